@@ -1,0 +1,76 @@
+import { execFileSync, spawn } from 'node:child_process'
+import { mkdtempSync } from 'node:fs'
+import { createServer } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
+
+const findBrowser = () =>
+  process.env.CHROMIUM ??
+  ['chromium', 'chromium-browser', 'google-chrome'].flatMap(name => {
+    try {
+      return execFileSync('which', [name], { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim()
+    } catch {
+      return []
+    }
+  })[0]
+
+const freePort = () =>
+  new Promise<number>(resolve => {
+    const server = createServer().listen(0, () => {
+      const { port } = server.address() as { port: number }
+      server.close(() => resolve(port))
+    })
+  })
+
+/** The built app with a stand-in back end of its own, and a browser in front of it. */
+export class App {
+  private constructor(
+    readonly origin: string,
+    private readonly server: ReturnType<typeof spawn>,
+    private readonly browser: Browser,
+  ) {}
+
+  static async start(): Promise<App> {
+    const port = await freePort()
+    const data = mkdtempSync(join(tmpdir(), 'workbench-'))
+    const env = { ...process.env, PORT: String(port), DATABASE: join(data, 'test.db'), TZ: 'Asia/Shanghai' }
+    const server = spawn('node_modules/.bin/tsx', ['gateway/main.ts'], { env, stdio: ['ignore', 'pipe', 'inherit'] })
+    await new Promise(resolve => server.stdout.once('data', resolve))
+    const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--disable-gpu', '--disable-quic'] })
+    return new App(`http://localhost:${port}`, server, browser)
+  }
+
+  /** A phone of its own: 390 by 844, with its own storage. */
+  async phone(): Promise<BrowserContext> {
+    return this.browser.newContext({
+      viewport: { width: 390, height: 844 },
+      deviceScaleFactor: 2,
+      hasTouch: true,
+      isMobile: true,
+      locale: 'zh-CN',
+      timezoneId: 'Asia/Shanghai',
+      baseURL: this.origin,
+    })
+  }
+
+  async signedIn(username = 'demo', phone?: BrowserContext): Promise<Page> {
+    const page = await (phone ?? (await this.phone())).newPage()
+    await page.goto('/')
+    await page.getByPlaceholder('请输入用户名').fill(username)
+    await page.getByPlaceholder('请输入密码').fill('demo1234')
+    await page.getByRole('button', { name: '登录' }).click()
+    await page.getByRole('navigation').getByText('首页').waitFor()
+    return page
+  }
+
+  /** Orders a failure of the next calls. */
+  async fail(failure: { kind?: string; name?: string; times?: number; milliseconds?: number }) {
+    await fetch(`${this.origin}/failures`, { method: 'POST', body: JSON.stringify(failure) })
+  }
+
+  async stop() {
+    await this.browser.close()
+    this.server.kill()
+  }
+}

@@ -1,0 +1,36 @@
+import type { Settings } from '../scripts/settings.mjs'
+import type { Database } from './database'
+
+export interface Person {
+  id: string
+  objname: string
+  objno: string
+  loginname: string
+  orgid: string
+  seclevel: number
+}
+
+/** What an endpoint knows of a call beside its body. */
+export interface Call {
+  db: Database
+  settings: Settings
+  /** Whoever is signed in. Endpoints that answer without a session have nobody. */
+  user: Person
+  /** The device's own id. */
+  device: string
+  token: string
+}
+
+/** Answers a call: what it returns becomes the reply's `data`. */
+export type Endpoint = (body: any, call: Call) => unknown
+export type Endpoints = Record<string, Endpoint>
+
+/** Answers with another code than 200 and a message for the user. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly code = 500,
+  ) {
+    super(message)
+  }
+}

@@ -1,0 +1,8 @@
+import type { Endpoints } from '../call'
+import { account, signIn } from './account'
+import { system, systemOpen } from './system'
+
+/** What signed-in users may call, by name. */
+export const endpoints: Endpoints = { ...account, ...system }
+/** What answers without a session. */
+export const openEndpoints: Endpoints = { ...signIn, ...systemOpen }

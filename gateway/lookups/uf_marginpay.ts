@@ -1,0 +1,29 @@
+import { rows, thisRequest, update, value } from '../lookup'
+
+/** The payee's bank data, under the names of the fields that show them. */
+export const payee = (number: string) =>
+  rows(
+    'p.bankaccount as bankno',
+    'b.banknumber',
+    'b.banknumber as banknumber_name',
+    'p.bankname as cardholder',
+    'p.bankcode',
+    'p.bank',
+    'p.abcpccode',
+    'p.abcpcname',
+  )`from v_payeeinfo p left join uf_banknum b on b.requestid = p.banknumber where p.receiptobjno = ${number}`
+
+export const companyCode = (company: string) =>
+  value`select objdesc from selectitem where id = ${company} and typeid = '8a8ad0944c2a49d5014c2bfe0e5915eb'`
+
+/** The account that a company books margins on. */
+export const account = (company: string) => rows('a.objdesc as creditmemu', 'a.objname as creditcontent')`
+  from selectitem a join selectitem c on c.id = a.pid
+  where c.id = ${company} and c.typeid = '8a8ad0944c2a49d5014c2bfe0e5915eb' and a.dsporder = '2000'`
+
+/** A supplier's margins that are still on their way. */
+export const openMargins = (supplier: string, leftOut: string[]) => value`
+  select coalesce(sum(m.realpaymoney), 0) from uf_marginpay m join requestbase r on r.id = m.requestid
+  where m.supplierno = ${supplier} and coalesce(m.margintype1, '') not in ${leftOut} and r.isdelete = 0 and r.isfinished = 0`
+
+export const countPrint = () => update`update uf_marginpay set printnum = coalesce(printnum, 0) + 1 where requestid = ${thisRequest}`

@@ -1,0 +1,48 @@
+import { createHash } from 'node:crypto'
+import { mkdirSync, rmSync } from 'node:fs'
+import { dirname } from 'node:path'
+import { createAdaptorServer } from '@hono/node-server'
+import { readSettings } from '../scripts/settings.mjs'
+import { Database } from './database'
+import { fill } from './make'
+import { makeServer } from './server'
+
+const port = Number(process.env.PORT ?? 8080)
+const path = process.env.DATABASE ?? 'data/workbench.db'
+
+/** The stored data, made anew when there are none or when they were made from other definitions. */
+function open(): Database {
+  mkdirSync(dirname(path), { recursive: true })
+  const fresh = new Database()
+  fill(fresh)
+  const shape = createHash('sha256')
+    .update(JSON.stringify(fresh.all('select sql from sqlite_master order by name')))
+    .digest('hex')
+  fresh.close()
+  const stored = new Database(path)
+  const made = stored.get("select name from sqlite_master where name = 'made'") && stored.get('select shape from made')
+  if (made?.shape === shape) return stored
+  stored.close()
+  if (made) console.log('表单定义有变化，重新生成演示数据')
+  rmSync(path)
+  const db = new Database(path)
+  db.together(() => {
+    fill(db)
+    db.define('create table made (shape text)')
+    db.run('insert into made values (?)', shape)
+  })
+  return db
+}
+
+let site: { fetch: (request: Request, env: any) => Response | Promise<Response> } | undefined
+const server = createAdaptorServer({ fetch: (request, env) => site?.fetch(request, env) ?? new Response('', { status: 503 }) })
+server.on('error', ({ message }) => {
+  console.error(message)
+  process.exit(1)
+})
+server.listen(port, () => {
+  // Whoever holds the port is the only one at work here: a lock that is left is one of a killed process.
+  rmSync(`${path}.lock`, { recursive: true, force: true })
+  site = makeServer(open(), readSettings(String(port))).app
+  console.log(`云桥工作台  http://localhost:${process.env.PUBLIC_PORT ?? port}\n账号 demo（可批量审批）或 clerk，密码 demo1234`)
+})

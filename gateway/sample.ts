@@ -1,0 +1,19 @@
+import { today } from '../src/flow/values'
+
+type Row = Record<string, string | number>
+interface Values {
+  main?: Row
+  /** The rows of sub-tables. */
+  tables?: Record<string, Row[]>
+}
+
+/** What the sample requests of a form need beyond values that fit its field types. */
+export interface Sample extends Values {
+  /** The same at single nodes, by layout. */
+  layouts?: Record<string, Values>
+  /** What option and record fields offer, by field (`table.column` for a column): the name of each id. */
+  choices?: Record<string, Record<string, string>>
+}
+
+/** A date so many days from today. */
+export const inDays = (days: number) => today(new Date(Date.now() + days * 86_400_000))

@@ -1,0 +1,76 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import type { HttpBindings } from '@hono/node-server'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { type Context, Hono } from 'hono'
+import { compress } from 'hono/compress'
+import type { Settings } from '../scripts/settings.mjs'
+import { type Call, Refusal } from './call'
+import { decipher, encipher } from './cipher'
+import type { Database } from './database'
+import { endpoints, openEndpoints } from './endpoints'
+import { Failures, kinds } from './failures'
+import { addSites } from './sites'
+import { findUser, NoSession, readEnvelope } from './sessions'
+
+const tokenCalls = ['getToken', 'getTokenTest', 'getTokenProd']
+type Site = Hono<{ Bindings: HttpBindings }>
+
+async function readBody(context: Context, name: string, dataKey: string) {
+  if (context.req.method === 'GET') return context.req.query()
+  if (context.req.header('content-type')?.startsWith('multipart/')) return context.req.parseBody({ all: true })
+  const text = await context.req.text()
+  return JSON.parse(tokenCalls.includes(name) ? decipher(text, dataKey) : text || '{}')
+}
+
+/** The stand-in back end and the built app on one origin. */
+export function makeServer(db: Database, settings: Settings): { app: Site; failures: Failures } {
+  const app: Site = new Hono()
+  const failures = new Failures()
+  const { dataAesKey } = settings.app.production
+
+  app.use(compress())
+  app.all('/api/*', async context => {
+    const name = context.req.path.split('/').at(-1)!
+    const failure = failures.take(name)
+    const drop = () => {
+      context.env.incoming.socket.destroy()
+      return context.body(null)
+    }
+    const reply = (body: object) => {
+      const text = JSON.stringify(body)
+      return tokenCalls.includes(name) ? context.text(encipher(text, dataAesKey)) : context.json(body)
+    }
+    if (failure?.kind === 'delay') await wait(failure.milliseconds ?? 2000)
+    if (failure?.kind === 'dropBefore') return drop()
+    if (failure?.kind === '401') return context.json({ code: 401 }, 401)
+    if (failure?.kind === 'elsewhere') return context.json({ code: 40120 }, 401)
+    if (failure?.kind === '500') return context.json({ code: 500, msg: 'provoked' }, 500)
+    if (failure?.kind === 'refuse') return reply({ code: 500, msg: '服务器拒绝了本次操作' })
+    try {
+      const envelope = readEnvelope(context.req.header('authorization'), settings)
+      const call = { db, settings, device: envelope.fingerprintDeviceId, token: envelope.token } as Call
+      const open = openEndpoints[name]
+      const endpoint = open ?? endpoints[name]
+      if (!endpoint) return context.json({ code: 404, msg: name }, 404)
+      if (!open) call.user = findUser(db, envelope)
+      const data = await endpoint(await readBody(context, name, dataAesKey), call)
+      return failure?.kind === 'dropAfter' ? drop() : reply({ code: 200, msg: '', data: data ?? null })
+    } catch (fault) {
+      if (fault instanceof Refusal) return reply({ code: fault.code, msg: fault.message, message: fault.message, data: null })
+      if (fault instanceof NoSession) return context.json({ code: fault.code }, 401)
+      console.error(name, fault)
+      return context.json({ code: 500, msg: String(fault) }, 500)
+    }
+  })
+
+  app.post('/failures', async context => {
+    const failure = await context.req.json()
+    if (!failure.kind) failures.clear()
+    else if (kinds.includes(failure.kind)) failures.order(failure)
+    else return context.text(`one of ${kinds.join(', ')}\n`, 400)
+    return context.text('ok\n')
+  })
+  addSites(app, db)
+  app.use('*', serveStatic({ root: process.env.DIST ?? './dist' }))
+  return { app, failures }
+}

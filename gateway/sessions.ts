@@ -1,0 +1,68 @@
+import type { Call, Person } from './call'
+import { decipher, newId } from './cipher'
+import type { Database } from './database'
+
+export const sessionTables = `
+  create table session (token text primary key, person text, device text, created text, ended text default '');
+  create table signindevice (person text, device text, brand text, model text, created text);
+`
+const longestSkew = 10 * 60_000
+
+/** HTTP 401, with the code that tells why. */
+export class NoSession extends Error {
+  constructor(readonly code = 401) {
+    super('no session')
+  }
+}
+
+export interface Envelope {
+  token: string
+  timestamp: number
+  nonce: string
+  fingerprintDeviceId: string
+  appId: string
+}
+
+const seen = new Map<string, number>()
+
+/** Reads the `Authorization` header; one that is old, was used before or comes from elsewhere is none. */
+export function readEnvelope(header: string | undefined, settings: Call['settings']): Envelope {
+  let envelope: Envelope
+  try {
+    envelope = JSON.parse(decipher(header ?? '', settings.app.production.tokenAesKey))
+  } catch {
+    throw new NoSession()
+  }
+  const now = Date.now()
+  const { timestamp, nonce, appId } = envelope
+  if (appId !== settings.app.appId || !(Math.abs(now - timestamp) < longestSkew) || !nonce || seen.has(nonce)) throw new NoSession()
+  seen.set(nonce, now)
+  for (const [old, at] of seen) {
+    if (now - at < 2 * longestSkew) break
+    seen.delete(old)
+  }
+  return envelope
+}
+
+export function findUser(db: Database, { token, fingerprintDeviceId }: Envelope): Person {
+  const session = db.get('select person, device, ended from session where token = ?', token)
+  if (!session || session.ended === 'signedOut' || session.device !== fingerprintDeviceId) throw new NoSession()
+  if (session.ended) throw new NoSession(40120)
+  return db.get<Person>('select id, objname, objno, loginname, orgid, seclevel from humres where id = ?', session.person)!
+}
+
+/** A new session; those of the same person on other devices end. */
+export function startSession(db: Database, person: string, device: string, brand = '', model = ''): string {
+  const token = newId()
+  const created = new Date().toISOString()
+  db.together(() => {
+    db.run(
+      "update session set ended = case when device = ? then 'signedOut' else 'elsewhere' end where person = ? and ended = ''",
+      device,
+      person,
+    )
+    db.insert('session', [{ token, person, device, created }])
+    db.insert('signindevice', [{ person, device, brand, model, created }])
+  })
+  return token
+}

@@ -1,0 +1,72 @@
+import { spawn, spawnSync } from 'node:child_process'
+import { existsSync, statSync } from 'node:fs'
+
+process.chdir(new URL('..', import.meta.url).pathname)
+process.env.TZ = 'Asia/Shanghai'
+const bin = name => `node_modules/.bin/${name}`
+
+function run(command, ...words) {
+  const { status } = spawnSync(command, words, { stdio: 'inherit' })
+  if (status) process.exit(status ?? 1)
+}
+
+/** Installs the packages when they are missing or older than the list of them. */
+function install() {
+  const installed = 'node_modules/.package-lock.json'
+  if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs)
+    run('npm', 'ci', '--no-audit', '--no-fund')
+}
+
+const browsers = ['chromium', 'chromium-browser', 'google-chrome']
+const found = name => spawnSync('which', [name]).status === 0
+
+/** The browser journeys need Chromium and a Chinese font. */
+function installBrowser() {
+  if (process.env.CHROMIUM || browsers.some(found)) return true
+  if (found('apt-get') && process.getuid?.() === 0) {
+    run('apt-get', 'update', '-q')
+    run('apt-get', 'install', '-q', '-y', 'chromium', 'fonts-noto-cjk')
+    return true
+  }
+  console.log('请先安装 Chromium（例如 apt-get install chromium fonts-noto-cjk），或用 CHROMIUM 指明它的路径')
+  return false
+}
+
+const jobs = {
+  start() {
+    run(bin('vite'), 'build', '--logLevel', 'warn')
+    run(bin('tsx'), 'gateway/main.ts')
+  },
+  /** The same with hot reload: the pages come from Vite, the calls go on to the stand-in. */
+  dev() {
+    const port = process.env.PORT ?? '8080'
+    const gateway = String(Number(port) + 1)
+    const servers = [
+      spawn(bin('tsx'), ['watch', 'gateway/main.ts'], { stdio: 'inherit', env: { ...process.env, PORT: gateway, PUBLIC_PORT: port } }),
+      spawn(bin('vite'), ['--port', port, '--strictPort'], {
+        stdio: 'inherit',
+        env: { ...process.env, GATEWAY: `http://localhost:${gateway}` },
+      }),
+    ]
+    const stop = () => servers.forEach(server => server.kill())
+    for (const server of servers) server.on('exit', stop)
+    process.on('SIGINT', stop)
+  },
+  test() {
+    run(bin('oxfmt'), '--check')
+    run(bin('oxlint'), '--type-aware', '--quiet')
+    run(bin('vue-tsc'), '--noEmit')
+    run(bin('vitest'), 'run')
+    run(bin('vite'), 'build', '--logLevel', 'warn')
+    if (!installBrowser()) process.exit(1)
+    run(bin('vitest'), 'run', '--config', 'e2e/vitest.config.ts')
+  },
+  bench() {
+    run(bin('vite'), 'build', '--logLevel', 'warn')
+    if (!installBrowser()) process.exit(1)
+    run(bin('tsx'), 'e2e/bench.ts')
+  },
+}
+
+install()
+jobs[process.argv[2]]()

@@ -1,0 +1,11 @@
+/* Constants that belong to no single area; each area has a file of its own beside this one. */
+export const appName = '云桥工作台'
+export const appVersion = '1.0.95'
+/** People for whom no watermark is drawn. */
+export const watermarkWhiteList: string[] = []
+/** The organisation at which the contact book and the pickers start. */
+export const ORGANIZATION_ENTRANCE_ID = '2c91a0302a8f38f1012a8f5a01000001'
+/** The top manager. */
+export const BOSS_HUMRES_ID = '2c91a0302a8f38f1012a8f5a02000001'
+/** Asks the object storage for a small picture. */
+export const OSS_SUFFIX = '?x-oss-process=image/resize,m_fill,h_80,w_80'

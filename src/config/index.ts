@@ -1,0 +1,36 @@
+/** The part of the configuration that belongs to one gateway. */
+export interface Environment {
+  /** Base of business calls. */
+  basePath: string
+  /** Base of account and token calls. */
+  userPath: string
+  tokenAesKey: string
+  dataAesKey: string
+  ssoAesKey: string
+}
+export interface AppConfig extends Environment {
+  assetsPath: string
+  ossPath: string
+  /** The app's identifier towards the gateway. */
+  appId: string
+  apikey: string
+  mapKey: string
+  /** Base of the older office portal's web forms. */
+  veltomoaPath: string
+  env: 'Prod' | 'Test'
+  /** Base of the download server, in front of server-relative picture paths. */
+  downloadPath: string
+  /** The gateway's RSA key: one line of Base64. */
+  publicKey: string
+  /** Hosts whose pages may use the web view's message bridge. */
+  webHosts: string[]
+}
+
+declare const __APP_CONFIG__: AppConfig & { development?: unknown; production?: unknown }
+
+const here = { '{origin}': location.origin, '{port}': location.port }
+
+/** Given by the settings file of the build; `{origin}` and `{port}` in it stand for the place that the app was loaded from. */
+export const appConfig: AppConfig = JSON.parse(
+  Object.entries(here).reduce((text, [word, value]) => text.replaceAll(word, value), JSON.stringify(__APP_CONFIG__)),
+)

@@ -1,0 +1,74 @@
+import { storage } from '@/runtime/storage'
+import { type Device, NotSupported, type SystemInfo } from './types'
+
+const lacking = (service: string) => () => Promise.reject(new NotSupported(service))
+
+/** Lets the user choose files; none when he closes the dialog. */
+const choose = (settings: { accept?: string; capture?: string; multiple?: boolean }) =>
+  new Promise<File[]>(resolve => {
+    const input = document.createElement('input')
+    Object.assign(input, { type: 'file', ...settings })
+    input.addEventListener('change', () => resolve([...(input.files ?? [])]))
+    input.addEventListener('cancel', () => resolve([]))
+    input.click()
+  })
+
+function systemInfo(): SystemInfo {
+  const agent = navigator.userAgent
+  const brand = /(Edg|Firefox|Chrome|Safari)/.exec(agent)?.[1] ?? ''
+  return { platform: 'web', brand, model: /\(([^;)]*)/.exec(agent)?.[1] ?? '', statusBarHeight: 0, safeBottom: 0 }
+}
+
+function randomId(): string {
+  const id = [...crypto.getRandomValues(new Uint8Array(16))].map(byte => byte.toString(16).padStart(2, '0')).join('')
+  storage.set('deviceId', id)
+  return id
+}
+
+/** The services as far as a browser has them. */
+export const browser: Device = {
+  systemInfo,
+  deviceId: async () => storage.get('deviceId') || randomId(),
+  networkType: async () => (navigator.onLine ? 'wifi' : 'none'),
+  secret: { get: async () => undefined, set: async () => {} },
+
+  biometricModes: async () => [],
+  biometricEnrolled: async () => false,
+  authenticate: lacking('生物识别'),
+
+  notificationsAllowed: async () => 'Notification' in globalThis && Notification.permission === 'granted',
+  async openNotificationSettings() {
+    if (!('Notification' in globalThis)) throw new NotSupported('消息通知')
+    await Notification.requestPermission()
+  },
+  pushClientId: async () => '',
+  onPush: () => {},
+  async notify(body, title = '') {
+    if (await browser.notificationsAllowed()) new Notification(title, { body })
+  },
+
+  blockScreenshots: lacking('禁止截屏'),
+  async chooseImage(from) {
+    const [image] = await choose({ accept: 'image/*', ...(from === 'camera' && { capture: 'environment' }) })
+    return image
+  },
+  chooseFiles: () => choose({ multiple: true }),
+  position: () =>
+    new Promise((resolve, reject) => {
+      if (!navigator.geolocation) return reject(new NotSupported('定位'))
+      navigator.geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, { timeout: 10_000 })
+    }),
+  scanCode: lacking('扫码'),
+  speechToText: lacking('语音输入'),
+
+  async openFile(url, name = '') {
+    const response = await fetch(url)
+    if (!response.ok) throw new Error(`download answered ${response.status}`)
+    const address = URL.createObjectURL(await response.blob())
+    Object.assign(document.createElement('a'), { href: address, download: name || decodeURIComponent(url.split(/[/?]/).at(-1)!) }).click()
+    setTimeout(() => URL.revokeObjectURL(address), 60_000)
+  },
+  openAddress: url => void open(url, '_blank', 'noopener'),
+  dial: number => void location.assign(`tel:${number}`),
+  restart: () => location.reload(),
+}

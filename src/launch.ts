@@ -1,0 +1,52 @@
+import type { App } from 'vue'
+import { device } from './device'
+import { navigateTo, storage } from './runtime'
+import { start } from './runtime/pages'
+import { useApp } from './store/app'
+import { errorReq } from './utils/common'
+import { RequestFailed } from './utils/request'
+
+/** Faults of pages are reported, never shown. */
+export function catchFaults(app: App) {
+  const report = (fault: unknown, title: string) => {
+    if (fault instanceof RequestFailed) return
+    console.error(title, fault)
+    const { stack, type } = fault instanceof Error ? (fault as Error & { type?: string }) : { stack: String(fault) }
+    errorReq(stack, type ?? title)
+  }
+  app.config.errorHandler = fault => report(fault, '全局异常监听')
+  addEventListener('error', ({ error }) => error && report(error, '方法内异常'))
+  addEventListener('unhandledrejection', ({ reason }) => report(reason, '方法内异常'))
+}
+
+/** A message that arrives while the app runs becomes a notification; a tapped one opens the messages. */
+function handlePush() {
+  device.onPush(
+    message => {
+      if (message.type !== 'receive') return
+      const { payload } = message
+      if (typeof payload === 'object') void device.notify(payload.content ?? '', payload.title, payload)
+      else void device.notify(message.content ?? '', undefined, payload)
+    },
+    ({ payload }) => {
+      if (typeof payload === 'object') void navigateTo(`/pages/news/news?messageType=${payload.messageType ?? ''}`)
+    },
+  )
+}
+
+/** Where the app starts: where the address says; without a session only on the pages around signing in. */
+function firstPage(address: string) {
+  if (!storage.get('token') && !/^#?\/pages\/login\//.test(address)) return '/pages/login/login'
+  return address.replace(/^#?\/?$/, '/pages/index/index')
+}
+
+export async function launch() {
+  const forbidScreenshot = async () => {
+    const { screenshot } = await useApp().getGlobalConfig()
+    if (screenshot === '0') await device.blockScreenshots()
+  }
+  void forbidScreenshot().catch(() => {})
+  storage.remove('updateTime', 'localImgs')
+  handlePush()
+  await start(firstPage)
+}

@@ -1,0 +1,12 @@
+import { createPinia } from 'pinia'
+import { createApp } from 'vue'
+import 'vant/lib/index.css'
+import './styles/theme.css'
+import './styles/runtime.css'
+import App from './App.vue'
+import { catchFaults, launch } from './launch'
+
+const app = createApp(App).use(createPinia())
+catchFaults(app)
+app.mount('#app')
+void launch()

@@ -1,0 +1,90 @@
+import {
+  allowMultipleToast,
+  closeDialog,
+  showDialog,
+  showLoadingToast,
+  showNotify,
+  showToast,
+  type ToastOptions,
+  type ToastWrapperInstance,
+} from 'vant'
+import { shallowRef } from 'vue'
+import { coverPages } from './overlays'
+
+allowMultipleToast()
+let shown: ToastWrapperInstance | undefined
+function show(options: ToastOptions): () => void {
+  shown?.close()
+  const mine = showToast({ wordBreak: 'break-word', ...options })
+  shown = mine
+  return () => mine.close()
+}
+
+/** A short message; gives the call that takes it away early. */
+export const toast = (message: string) => show({ message })
+/** White words on a dark ground in the middle of the screen. */
+export const richToast = (message: string) => show({ message, duration: 2000, className: 'rich-toast' })
+
+let waiting: ToastWrapperInstance | undefined
+export const waitingBox = {
+  show(message = '加载中') {
+    waiting ??= showLoadingToast({ message, duration: 0, className: 'waiting-box' })
+  },
+  hide() {
+    waiting?.close()
+    waiting = undefined
+  },
+}
+
+interface Dialog {
+  title?: string
+  message: string
+  confirmText?: string
+  cancel?: boolean
+}
+const open = ({ title = '提示', message, confirmText = '确定', cancel = false }: Dialog) =>
+  new Promise<boolean>(resolve => {
+    const closed = coverPages(closeDialog)
+    const answer = (confirmed: boolean) => {
+      closed()
+      resolve(confirmed)
+    }
+    const closedOtherwise = { onClosed: () => answer(false) }
+    showDialog({
+      title,
+      message,
+      confirmButtonText: confirmText,
+      showCancelButton: cancel,
+      closeOnPopstate: false,
+      ...closedOtherwise,
+    }).then(
+      () => answer(true),
+      () => answer(false),
+    )
+  })
+let last: Promise<unknown> = Promise.resolve()
+/** A dialog of the app; true when it was confirmed. One waits for the other. */
+export function dialog(settings: Dialog): Promise<boolean> {
+  const answer = last.then(() => open(settings))
+  last = answer
+  return answer
+}
+
+export const sheet = shallowRef<{ choices: string[]; choose: (index?: number) => void }>()
+/** Choices from the bottom of the screen; gives the index of the chosen one. */
+export const actionSheet = (choices: string[]) =>
+  new Promise<number | undefined>(resolve => {
+    sheet.value?.choose()
+    const closed = coverPages(() => choose())
+    function choose(index?: number) {
+      closed()
+      sheet.value = undefined
+      resolve(index)
+    }
+    sheet.value = { choices, choose }
+  })
+
+const bannerTypes = { success: 'success', warning: 'warning', error: 'danger' } as const
+/** A line across the top of the page. */
+export const banner = (message: string, type: keyof typeof bannerTypes = 'success') =>
+  void showNotify({ message, type: bannerTypes[type], duration: 1500 })

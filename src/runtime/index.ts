@@ -1,0 +1,6 @@
+export * from './dialogs'
+export * from './events'
+export * from './page'
+export * from './pages'
+export { type BarButton, homeRoute, isTab, type Page, type Query, topPage } from './stack'
+export * from './storage'

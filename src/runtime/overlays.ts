@@ -1,0 +1,18 @@
+/** What lies over the pages, the last one on top: the back key closes it before it leaves the page. */
+const open: (() => void)[] = []
+
+/** Tells of something that opened; gives the call that tells of its end. */
+export function coverPages(close: () => void): () => void {
+  open.push(close)
+  return () => {
+    const at = open.lastIndexOf(close)
+    if (at >= 0) open.splice(at, 1)
+  }
+}
+
+/** Closes the one on top; false when there is none. */
+export function closeOverlay(): boolean {
+  const close = open.at(-1)
+  close?.()
+  return !!close
+}

@@ -1,0 +1,98 @@
+import { followHistory, sync } from './history'
+import { closeOverlay } from './overlays'
+import { findPage } from './routes'
+import { homeRoute, isTab, newPage, type Page, readAddress, state, tell, topPage } from './stack'
+
+/*
+ * Page navigation. Opening completes when the page stands on the stack, and fails when no such page exists.
+ * Pages below the top one stay alive with their state; the tabs live on once opened.
+ */
+async function create(url: string, data?: object): Promise<Page> {
+  const address = readAddress(url)
+  const component = await findPage(address.route)
+  if (!component) throw new Error(`no page ${address.route}`)
+  return newPage(address, component, data)
+}
+
+/** Puts this stack in place of the present one; pages that are on neither the stack nor the tabs end. */
+function change(stack: Page[], tabs = state.tabs) {
+  const before = topPage()
+  const ended = [...state.stack, ...state.tabs].filter(page => !stack.includes(page) && !tabs.includes(page))
+  if (before && before !== stack.at(-1)) tell(before, 'hide')
+  Object.assign(state, { stack, tabs })
+  for (const page of new Set(ended)) {
+    tell(page, 'unload')
+    page.asked?.answer()
+  }
+  const top = topPage()
+  if (top && top !== before) tell(top, 'show')
+  sync()
+}
+
+const opening = new Map<string, Promise<Page>>()
+
+/** Opens a page on top; a second tap while it loads opens no second one. */
+export async function navigateTo(url: string, data?: object): Promise<Page> {
+  const tab = isTab(readAddress(url))
+  const loading = opening.get(url) ?? (tab ? switchTab(url) : push(url, data)).finally(() => opening.delete(url))
+  opening.set(url, loading)
+  return loading
+}
+
+async function push(url: string, data?: object) {
+  const page = await create(url, data)
+  change([...state.stack, page])
+  return page
+}
+
+/** Puts a page in the place of the one on top. */
+export async function redirectTo(url: string, data?: object): Promise<Page> {
+  if (isTab(readAddress(url))) return switchTab(url)
+  const page = await create(url, data)
+  change([...state.stack.slice(0, -1), page])
+  return page
+}
+
+/** Closes everything, tabs included. */
+export async function reLaunch(url: string, data?: object): Promise<void> {
+  const page = await create(url, data)
+  change([page], isTab(page) ? [page] : [])
+}
+
+/** Shows a tab, with its state when it was open before; everything above the tabs closes. */
+export async function switchTab(url: string): Promise<Page> {
+  const { route } = readAddress(url)
+  const open = state.tabs.find(tab => tab.route === route)
+  const page = open ?? (await create(url))
+  change([page], open ? state.tabs : [...state.tabs, page])
+  return page
+}
+
+/** Closes pages, never the first one. */
+export function navigateBack(pages = 1) {
+  const left = Math.max(state.stack.length - pages, 1)
+  if (left < state.stack.length) change(state.stack.slice(0, left))
+  else if (topPage()?.route !== homeRoute) void switchTab(homeRoute)
+}
+
+const swallowed = () => closeOverlay() || tell(topPage()!, 'backPress').some(answer => answer === true)
+
+/** The back key or the arrow of the title bar: the page on top may swallow it. */
+export function pressBack() {
+  if (!swallowed()) navigateBack()
+}
+
+/** Opens the page that the browser's address names, or the home tab. */
+export async function start(first: (address: string) => string): Promise<void> {
+  const address = followHistory({
+    back(pages) {
+      if (swallowed()) return false
+      if (pages) change(state.stack.slice(0, -pages))
+      return true
+    },
+    open: url => navigateTo(url),
+    home: () => switchTab(homeRoute),
+  })
+  const url = first(address)
+  await reLaunch(url).catch(() => reLaunch(homeRoute))
+}

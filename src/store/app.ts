@@ -1,0 +1,72 @@
+import { defineStore } from 'pinia'
+import { computed, ref } from 'vue'
+import { device } from '@/device'
+import { storage } from '@/runtime/storage'
+import { api, request } from '@/utils/request'
+import { persisted } from './persisted'
+
+export interface Location {
+  latitude: number
+  longitude: number
+  cityCode: string
+  curCity: { cityCode: string; cityName: string; current: string; provinceCode: string }[]
+}
+const beijing: Location = {
+  latitude: 39.910925,
+  longitude: 116.413384,
+  cityCode: '110100',
+  curCity: [{ cityCode: '110100', cityName: '北京市', current: '1', provinceCode: '110000' }],
+}
+const globalKeys = ['appactive', 'screenshot', 'filePreview', 'bpmHost', 'bpmKey', 'updateCase'] as const
+export type GlobalCfg = Partial<Record<(typeof globalKeys)[number], string>>
+
+/** Switches of the device and of the server. */
+export const useApp = defineStore('app', () => {
+  const supportMode = persisted('supportMode', '')
+  const isOpenAuth = persisted('isOpenAuth', false)
+  const rootFontSize = persisted('rootFontSize', '0.5px')
+  const isOpenAppPush = ref(true)
+  const globalCfg = ref<GlobalCfg>({})
+  const chosenLocation = ref<Partial<Location>>(storage.get('defaultLocation') ?? {})
+  const defaultLocation = computed<Location>(() => ({ ...beijing, ...chosenLocation.value }))
+
+  function SET_DEFAULT_LOCATION(location: Partial<Location>) {
+    chosenLocation.value = { ...chosenLocation.value, ...location }
+    storage.set('defaultLocation', chosenLocation.value)
+  }
+
+  /** The ways of recognising the user that the phone offers, joined by ","; nothing when it can't say. */
+  async function checkIsSupportSoterAuthentication(): Promise<string | undefined> {
+    const modes = await device.biometricModes().catch(() => undefined)
+    if (!modes) return
+    return (supportMode.value = modes.join())
+  }
+  async function getIsOpenAppPush() {
+    isOpenAppPush.value = await device.notificationsAllowed()
+  }
+
+  async function getGlobalConfig(): Promise<GlobalCfg> {
+    const reply = await request<{ keyname: string; value: string }[]>(
+      api.getGlobalConfigList,
+      { keyname: globalKeys.join() },
+      { showLoading: false },
+    )
+    if (reply.code !== 200) throw new Error('no global configuration')
+    const map = Object.fromEntries(reply.data.map(({ keyname, value }) => [keyname, value]))
+    if (reply.data.length) globalCfg.value = map
+    return map
+  }
+
+  return {
+    supportMode,
+    isOpenAuth,
+    rootFontSize,
+    isOpenAppPush,
+    globalCfg,
+    defaultLocation,
+    SET_DEFAULT_LOCATION,
+    checkIsSupportSoterAuthentication,
+    getIsOpenAppPush,
+    getGlobalConfig,
+  }
+})

@@ -1,0 +1,124 @@
+import { defineStore } from 'pinia'
+import { computed, ref } from 'vue'
+import type { ToolEntry } from '@/config/tools'
+import { device } from '@/device'
+import { storage } from '@/runtime/storage'
+import { api, request } from '@/utils/request'
+import { useApp } from './app'
+import { persisted } from './persisted'
+
+export interface UserInfo {
+  id: string
+  loginName: string
+  objname: string
+  /** Staff number. */
+  objno: string
+  orgid: string
+  orgidDesc: string
+  /** The department, above the organisation unit. */
+  extrefobjfield12: string
+  extrefobjfield12Desc: string
+  mainstationDesc: string
+  seclevel: number
+  headerUrl: string
+  tel2: string
+  genderDesc: string
+}
+/** The remembered sign-in; its password stays in the phone's secure storage and is missing where there is none. */
+export interface Account {
+  username: string
+  password: string
+}
+const recentTools = 8
+
+/** The signed-in user with what belongs to him. */
+export const useUser = defineStore('user', () => {
+  const token = ref(storage.get('token') ?? '')
+  const accountName = persisted('accountName', '')
+  const rememberPwd = persisted('rememberPwd', false)
+  const userInfo = persisted<Partial<UserInfo>>('userInfo', {})
+  const guideStates = persisted<Record<string, boolean>>('guideStates', {})
+  const commonUseAppList = ref<ToolEntry[]>([])
+  const recentUseAppList = persisted<ToolEntry[]>('recentUseAppList', [])
+  const notifyNum = ref(0)
+  const needUpdate = ref(false)
+
+  const canEditAppList = computed(() => commonUseAppList.value.filter(({ level }) => level === '2'))
+  const fixedAppList = computed(() => commonUseAppList.value.filter(({ level }) => level !== '2'))
+
+  /** What the sign-in page starts with. */
+  async function accountInfo(): Promise<Account | undefined> {
+    if (accountName.value) return { username: accountName.value, password: (await device.secret.get('password')) ?? '' }
+  }
+  /** Keeps an account for the next sign-in, or forgets it. */
+  async function SET_ACCOUNTINFO(account?: Account) {
+    accountName.value = account?.username ?? ''
+    await device.secret.set('password', account?.password ?? '')
+  }
+
+  const SET_USERINFO = (fields: Partial<UserInfo>) => (userInfo.value = { ...userInfo.value, ...fields })
+  const SET_GUIDESTATES = (seen: Record<string, boolean>) => (guideStates.value = { ...guideStates.value, ...seen })
+  /** Takes read messages off the count. */
+  const lessNotices = (num = 0) => (notifyNum.value = Math.max(notifyNum.value - num, 0))
+  /** Puts a tool that was just opened first. */
+  const usedTool = (tool: ToolEntry) => {
+    const { badge: _, ...entry } = tool
+    recentUseAppList.value = [entry, ...recentUseAppList.value.filter(({ keyname }) => keyname !== tool.keyname)].slice(0, recentTools)
+  }
+
+  function signIn(newToken: string) {
+    token.value = newToken
+    storage.set('token', newToken)
+    // The server gives some switches to signed-in users only.
+    void useApp()
+      .getGlobalConfig()
+      .catch(() => {})
+  }
+
+  async function getUserInfo() {
+    const reply = await request<UserInfo>(api.getUserInfo, {}, { showLoading: false })
+    if (reply.code !== 200) throw new Error('no user record')
+    userInfo.value = reply.data
+  }
+  async function getNotifyNum() {
+    const reply = await request<number>(api.getNotifyNum, {}, { showLoading: false })
+    if (reply.code === 200) notifyNum.value = Number(reply.data) || 0
+  }
+
+  /** Ends the sign-in on this device. After an expired session ("is401") the same user mostly comes back: his recent tools stay. */
+  function LOGOUT(reason?: 'is401') {
+    token.value = ''
+    userInfo.value = {}
+    commonUseAppList.value = []
+    notifyNum.value = 0
+    if (!reason) {
+      recentUseAppList.value = []
+      storage.remove('searchHistory')
+    }
+    storage.remove('token', 'curHandleFlow', 'todoCountTime', 'getNotifyTime', 'refreshIndexInfoTime', 'waitHandleBadge')
+  }
+
+  return {
+    token,
+    accountName,
+    rememberPwd,
+    userInfo,
+    guideStates,
+    commonUseAppList,
+    recentUseAppList,
+    notifyNum,
+    needUpdate,
+    canEditAppList,
+    fixedAppList,
+    accountInfo,
+    SET_ACCOUNTINFO,
+    SET_USERINFO,
+    SET_GUIDESTATES,
+    lessNotices,
+    usedTool,
+    signIn,
+    getUserInfo,
+    getNotifyNum,
+    LOGOUT,
+  }
+})

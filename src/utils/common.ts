@@ -1,0 +1,13 @@
+import { dialog, toast } from '@/runtime/dialogs'
+
+/* The utility service: pages import it as `$`. */
+export { aesEncrypt, guid, setPrivateKey } from './cipher'
+export { formatDate, InitDateTime } from './dates'
+export { errorReq } from './errorReq'
+export { downloadFile, getFileType } from './files'
+export { toast as Toast }
+
+/** A message with one button. */
+export const alert = (message: string, title?: string, confirmText?: string) => dialog({ message, title, confirmText })
+/** A question; true when confirmed. */
+export const confirmSync = (message: string, title?: string, confirmText?: string) => dialog({ message, title, confirmText, cancel: true })

@@ -1,0 +1,44 @@
+import { showImagePreview } from 'vant'
+import { device } from '@/device'
+import { toast, waitingBox } from '@/runtime/dialogs'
+
+const extensions = {
+  image: ['png', 'jpg', 'jpeg', 'bmp', 'gif'],
+  txt: ['txt'],
+  excel: ['xls', 'xlsx'],
+  word: ['doc', 'docx'],
+  pdf: ['pdf'],
+  ppt: ['ppt', 'pptx'],
+  video: ['mp4', 'm2v', 'mkv', 'rmvb', 'wmv', 'avi', 'flv', 'mov', 'm4v'],
+  radio: ['mp3', 'wav'],
+}
+export type FileType = keyof typeof extensions | 'other'
+
+/** What kind of file a name stands for; false without an extension. */
+export function getFileType(name: string): FileType | false {
+  const extension = name.split('.').at(-1)!.toLowerCase()
+  if (!extension) return false
+  return (Object.keys(extensions) as (keyof typeof extensions)[]).find(type => extensions[type].includes(extension)) ?? 'other'
+}
+
+const longestWait = 6000
+
+/** Fetches a file and shows it. The mark of loading goes after six seconds; the download goes on. */
+export async function downloadBegin(url: string, name?: string): Promise<void> {
+  waitingBox.show('加载中..')
+  const late = setTimeout(waitingBox.hide, longestWait)
+  try {
+    await device.openFile(url, name)
+  } catch {
+    toast('下载链接错误，无法查看')
+  } finally {
+    clearTimeout(late)
+    waitingBox.hide()
+  }
+}
+
+/** Opens an attachment: pictures here, anything else as the device does. */
+export function downloadFile(url: string, name = url): void {
+  if (getFileType(name.split('?')[0]!) === 'image') showImagePreview({ images: [url], closeable: true })
+  else void downloadBegin(url, name === url ? undefined : name)
+}

@@ -1,0 +1,118 @@
+import { appConfig } from '@/config'
+import { toast } from '@/runtime/dialogs'
+import { storage } from '@/runtime/storage'
+import { api } from './api'
+import { aesDecrypt, aesEncrypt, guid } from './cipher'
+import { formatDate } from './dates'
+import { errorReq } from './errorReq'
+import { expired } from './expired'
+import { loading } from './loading'
+
+export { api }
+
+/** What every call that reached the gateway resolves with; 200 means success. */
+export interface Reply<Data = any> {
+  code: number
+  msg?: string
+  message?: string
+  data: Data
+}
+interface Options {
+  method?: 'POST' | 'GET'
+  /** Show the shared waiting box. */
+  showLoading?: boolean
+  pathKey?: 'basePath' | 'userPath'
+  /** Show the server's message when it refuses. */
+  showToast?: boolean
+  /** Tell the user nothing at all. */
+  quiet?: boolean
+}
+
+/** The call got no usable answer; the user knows already. */
+export class RequestFailed extends Error {
+  constructor(
+    path: string,
+    /** The HTTP status; none without a reply. */
+    readonly status?: number,
+  ) {
+    super(`${path}: ${status ?? 'no reply'}`)
+  }
+}
+
+const longestWait = 30_000
+const reportDelay = 10_000
+const tokenCalls: string[] = [api.getToken, api.getTokenTest, api.getTokenProd]
+
+const authorization = (token: string) =>
+  aesEncrypt(
+    JSON.stringify({
+      token,
+      timestamp: Date.now(),
+      nonce: guid(),
+      fingerprintDeviceId: storage.get('deviceId') ?? '',
+      appId: appConfig.appId,
+    }),
+    appConfig.tokenAesKey,
+  )
+
+const messageOf = (reply: Partial<Reply> | undefined) => reply?.msg ?? reply?.message ?? ''
+
+async function send(url: string, init: RequestInit): Promise<{ status: number; text: string }> {
+  const response = await fetch(url, { ...init, signal: AbortSignal.timeout(longestWait) })
+  return { status: response.status, text: await response.text() }
+}
+
+/** Reads a reply, enciphered or not; nothing when it is none. */
+function read(text: string): Partial<Reply> | undefined {
+  try {
+    return JSON.parse(/^[0-9a-f]+$/.test(text) ? aesDecrypt(text, appConfig.dataAesKey) : text)
+  } catch {
+    return
+  }
+}
+
+/** Calls the gateway. `path` comes from the table `api`. */
+export async function request<Data = any>(path: string, data: object | FormData, options: Options = {}): Promise<Reply<Data>> {
+  const { method = 'POST', showLoading = true, pathKey = 'basePath', showToast = true, quiet = false } = options
+  const tell = (message: string) => (quiet ? () => {} : toast(message))
+  const enciphered = tokenCalls.includes(path)
+  const token = storage.get('token') ?? ''
+  const headers: Record<string, string> = { Authorization: authorization(token) }
+  let url = appConfig[pathKey] + path
+  let body: BodyInit | undefined
+  if (data instanceof FormData) body = data
+  else {
+    const fields = pathKey === 'userPath' ? { ...data, appId: appConfig.appId } : data
+    headers['content-type'] = 'application/json'
+    if (method === 'GET') url += `?${new URLSearchParams(fields as Record<string, string>)}`
+    else body = enciphered ? aesEncrypt(JSON.stringify(fields), appConfig.dataAesKey) : JSON.stringify(fields)
+  }
+
+  const done = showLoading ? loading() : undefined
+  let answer
+  try {
+    answer = await send(url, { method, headers, body })
+  } catch {
+    console.log('请求失败', path)
+    setTimeout(tell('请检查网络连接及网络权限是否正常'), 1000)
+    throw new RequestFailed(path)
+  } finally {
+    done?.()
+  }
+
+  const { status } = answer
+  const reply = read(answer.text)
+  if (status === 200 && reply) {
+    const envelope = { ...reply, code: Number(reply.code) } as Reply<Data>
+    if (envelope.code !== 200 && showToast && messageOf(reply)) tell(messageOf(reply))
+    return envelope
+  }
+  console.log('请求异常', path, status)
+  if (status === 401) expired(token, Number(reply?.code) === 40120)
+  else if (status === 500) {
+    tell('服务繁忙，请稍后再试')
+    const report = `错误时间：${formatDate(Date.now(), 'yyyy-MM-dd hh:mm:ss')};接口：${path};报错信息：${messageOf(reply)}`
+    if (!quiet) setTimeout(() => errorReq(report, '500错误'), reportDelay)
+  } else tell('请求异常，请稍后重试')
+  throw new RequestFailed(path, status)
+}
