@@ -1,8 +1,9 @@
 import type { Endpoints } from '../call'
 import { account, signIn } from './account'
+import { people } from './people'
 import { system, systemOpen } from './system'
 
 /** What signed-in users may call, by name. */
-export const endpoints: Endpoints = { ...account, ...system }
+export const endpoints: Endpoints = { ...account, ...people, ...system }
 /** What answers without a session. */
 export const openEndpoints: Endpoints = { ...signIn, ...systemOpen }

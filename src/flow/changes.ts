@@ -8,9 +8,11 @@ export interface ChangeSet {
   tabletype: 'main' | 'sub'
   columns: Record<string, unknown>[]
 }
+type Values = Record<string, any>
 
 const companion = /_name|FileList/
-const same = (a: unknown, b: unknown) => a === b || (a !== '' && b !== '' && typeof a !== typeof b && Number(a) === Number(b))
+/** 5 and "5" are the same; empty and 0 are not. */
+export const same = (a: unknown, b: unknown) => a === b || (a !== '' && b !== '' && typeof a !== typeof b && Number(a) === Number(b))
 const column = (key: string, value: unknown) => ({ fieldtype: 'String', [key]: value ?? '', setnull: '0' })
 
 export const deletion = (tablename: string, id: string): ChangeSet => ({
@@ -21,36 +23,30 @@ export const deletion = (tablename: string, id: string): ChangeSet => ({
   columns: [column('id', id)],
 })
 
+/** The keys of a record that are columns of its table. */
+export const savedKeys = (fields: Fields, values: Values) =>
+  Object.keys(values).filter(key => !companion.test(key) && fields[key]?.type !== 'table' && fields[key]?.saved !== false)
+
+export function columnsOf(fields: Fields, table: string): Fields {
+  const field = fields[table]
+  return field && 'columns' in field ? field.columns : {}
+}
+
 /** What the approver and the rules changed since the request arrived. */
-export function getChangeData(
-  opened: Opened,
-  data: Record<string, any>,
-  saved: Record<string, any>,
-  rowsOf: (table: string) => any[],
-): ChangeSet[] {
-  const unsaved = (fields: Fields, key: string) => companion.test(key) || fields[key]?.saved === false
-  const set = (
-    tablename: string,
-    operatetype: 'M' | 'A',
-    tabletype: 'main' | 'sub',
-    fields: Fields,
-    now: any,
-    before?: any,
-  ): ChangeSet => ({
+export function getChangeData(opened: Opened, data: Values, saved: Values, rowsOf: (table: string) => Values[]): ChangeSet[] {
+  const { fields, mainJson } = opened
+  const set = (tablename: string, tabletype: 'main' | 'sub', of: Fields, now: Values, before?: Values): ChangeSet => ({
     idcolumn: 'id',
     tablename,
-    operatetype,
+    operatetype: tabletype === 'main' || now.id ? 'M' : 'A',
     tabletype,
-    columns: Object.keys(now)
-      .filter(key => !(fields[key]?.type === 'table') && !unsaved(fields, key) && (key === 'id' || !before || !same(now[key], before[key])))
+    columns: savedKeys(of, now)
+      .filter(key => key === 'id' || !before || !same(now[key], before[key]))
       .map(key => column(key, now[key])),
   })
-  const sets = opened.mainJson.subtable.flatMap(table => {
-    const field = opened.fields[table]!
-    const columns = field.type === 'table' && 'columns' in field ? field.columns : {}
-    return rowsOf(table).map(row =>
-      set(table, row.id ? 'M' : 'A', 'sub', columns, row, row.id && saved[table]?.find((old: any) => old.id === row.id)),
-    )
+  const rows = mainJson.subtable.flatMap(table => {
+    const before = new Map<string, Values>(saved[table]?.map((row: Values) => [row.id, row]))
+    return rowsOf(table).map(row => set(table, 'sub', columnsOf(fields, table), row, row.id ? before.get(row.id) : undefined))
   })
-  return [...sets, set(opened.mainJson.maintable, 'M', 'main', opened.fields, data, saved)].filter(set => set.columns.length > 1)
+  return [...rows, set(mainJson.maintable, 'main', fields, data, saved)].filter(({ columns }) => columns.length > 1)
 }

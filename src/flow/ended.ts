@@ -1,0 +1,20 @@
+/** Ends a rule without being a fault: refused, cancelled, overtaken by a newer run, or a call that failed and said so. */
+export class Ended extends Error {}
+/** The server could not answer, or refused. */
+export class Failed extends Ended {
+  constructor(
+    endpoint: string,
+    /** It may have done its work all the same. */
+    readonly unsure: boolean,
+  ) {
+    super(endpoint)
+  }
+}
+export class Overtaken extends Ended {}
+
+/** For a check that lets a request pass when the server cannot answer. */
+export const orElse = <X>(answer: Promise<X>, otherwise: X) =>
+  answer.catch((failure: unknown) => {
+    if (failure instanceof Failed) return otherwise
+    throw failure
+  })

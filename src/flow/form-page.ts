@@ -1,0 +1,286 @@
+import { markRaw, reactive, toRaw } from 'vue'
+import { type ChangeSet, deletion, getChangeData } from './changes'
+import { Ended, Failed, Overtaken } from './ended'
+import type { Form, Opened } from './form'
+import { isChoice, type Option } from './items'
+import type { Surroundings } from './page'
+import { pageForRule } from './rule-page'
+import { Sheet, type Values } from './sheet'
+import { Submission } from './submission'
+import { now, today } from './values'
+
+type AnyRule = (page: any, row?: any) => unknown
+interface Run {
+  rule: AnyRule
+  row?: Values
+  opening?: boolean
+}
+const copy = <X>(value: X): X => JSON.parse(JSON.stringify(value))
+const mostTurns = 20
+
+/** One opened request: loads and follows its rules. Knows nothing of the screen, which follows it. */
+export class FormPage {
+  readonly sheet: Sheet
+  status: 'loading' | 'ready' | 'failed' = 'loading'
+  title: string
+  /** Buttons of the approval panel that a rule took away. */
+  readonly buttons: Record<string, boolean> = {}
+  historyHidden = false
+  /** The page was closed: nothing goes on from here. */
+  left = false
+  opinion = ''
+  originalFormData: Values = {}
+  allData: Record<string, Values[]> = {}
+  deleted: ChangeSet[] = []
+  /** Rules that a fault or a silent server kept from their end. Nothing is submitted before they are through. */
+  unfinished: Run[] = []
+
+  private seen: Record<string, string> = {}
+  private readonly seenRows = markRaw(new WeakMap<object, Values>())
+  private readonly runs = markRaw(new Map<object, Map<AnyRule, number>>())
+  private readonly work = markRaw(new Set<Promise<unknown>>())
+  private readonly lists = markRaw(new Map<string, Promise<Option[] | undefined>>())
+
+  readonly submission = new Submission(this)
+
+  private constructor(
+    readonly opened: Opened,
+    readonly requestid: string,
+    readonly currentnode: string,
+    readonly around: Surroundings,
+  ) {
+    this.title = opened.mainJson.workflowname
+    this.sheet = new Sheet(opened, requestid)
+  }
+
+  /** The page of a layout, not yet loaded; nothing when the form has no such layout. */
+  static open(form: Form<any, any>, layoutid: string, requestid: string, currentnode: string, around: Surroundings): FormPage | undefined {
+    const opened = form.open(layoutid)
+    // Everything of it is observed, so that a screen can follow.
+    return opened && (reactive(new FormPage(markRaw(opened), requestid, currentnode, markRaw(around))) as FormPage)
+  }
+
+  async load(): Promise<void> {
+    this.status = 'loading'
+    const { mainJson, rules, steps } = this.opened
+    const lists = this.loadLists()
+    try {
+      const tables = await this.call('getBusinessInfo', { workflowid: mainJson.workflowid })
+      const main = tables?.[mainJson.maintable]?.[0]
+      if (!main) throw new Failed('getBusinessInfo', false)
+      this.allData = markRaw(tables)
+      const { sheet } = this
+      sheet.merge(sheet.formData, main)
+      for (const { key, type } of sheet.items) if (type === 'table' && tables[key]?.length) sheet.setRows(key, tables[key])
+      if (steps.load && (await this.run({ rule: page => steps.load!(page, tables), opening: true }))) throw new Failed('load', false)
+    } catch (fault) {
+      this.status = 'failed'
+      if (!(fault instanceof Ended)) this.report(fault)
+      return
+    }
+    this.takeSnapshot()
+    void this.loadFiles()
+    await this.follow(true)
+    await this.setDefault()
+    for (const rule of rules.doAfterGetData) await this.run({ rule, opening: true })
+    await this.follow(true)
+    this.status = 'ready'
+    await lists
+    await this.loadLists()
+  }
+
+  takeSnapshot() {
+    this.originalFormData = markRaw(copy(toRaw(this.sheet.formData)))
+  }
+
+  private async setDefault() {
+    const { defaults, steps } = this.opened
+    if (steps.setDefault) return this.run({ rule: steps.setDefault, opening: true })
+    const { formData } = this.sheet
+    const { userInfo } = this.around
+    const placeholders = {
+      currentUser: { '': userInfo.id, _name: userInfo.objname },
+      currentDepartment: { '': userInfo.orgid, _name: userInfo.orgidDesc },
+      currentDate: { '': today() },
+      currentDateTime: { '': now().slice(0, -3) },
+      currentTime: { '': now().slice(11, -3) },
+    }
+    const empty = () => Object.entries(defaults).filter(([key]) => !formData[key])
+    for (const [key, value] of empty())
+      if (typeof value === 'string') for (const [end, text] of Object.entries(placeholders[value])) formData[key + end] = text
+    // Look-ups come last, since they may ask for what another default gave.
+    for (const [key, value] of empty())
+      if (typeof value === 'function') {
+        const rule = async (page: any) => {
+          formData[key] ||= await value(page)
+        }
+        await this.run({ rule, opening: true })
+      }
+  }
+
+  /** The approver changes something. */
+  async change(write: (data: Values) => void): Promise<void> {
+    write(this.sheet.formData)
+    await this.follow()
+    await this.loadLists()
+  }
+
+  /** A button field was tapped. */
+  async press(button: string): Promise<void> {
+    const rule = this.opened.rules.buttonFn[button]
+    if (rule) await this.run({ rule })
+    await this.follow()
+  }
+
+  addRow(table: string): Promise<void> {
+    return this.change(data => data[table].push(this.sheet.blank(table)))
+  }
+  /** Takes a row away, on the server too when it is stored there. */
+  removeRow(table: string, row: Values): Promise<void> {
+    if (row.id) this.deleted.push(deletion(table, row.id))
+    return this.change(data => data[table].splice(data[table].indexOf(row), 1))
+  }
+
+  changes(): ChangeSet[] {
+    const { formData } = this.sheet
+    const sets = getChangeData(this.opened, toRaw(formData), this.originalFormData, table => this.sheet.rows(table))
+    return [...sets, ...this.deleted.map(toRaw)]
+  }
+
+  /** Options for every open choice that has none yet; one call for all of them. Those that a rule gives stay. */
+  async loadLists(): Promise<void> {
+    const open = this.sheet.items.flatMap(item => [item, ...(item.subItemsList ?? [])])
+    const waiting = open.filter(item => isChoice(item) && !item.disabled && !item.list)
+    const typeids = [...new Set(waiting.map(item => item.fieldtype!))].filter(type => !this.lists.has(type))
+    if (typeids.length) {
+      const reply = this.call('getBusinessSelectCodeInfo', { typeids })
+      for (const type of typeids) {
+        const list = reply.then(
+          (lists): Option[] => lists?.[type] ?? [],
+          () => void this.lists.delete(type),
+        )
+        this.lists.set(type, list)
+      }
+    }
+    for (const item of waiting) {
+      const list = await this.lists.get(item.fieldtype!)
+      if (list) item.list ??= list
+    }
+  }
+
+  /** The names and addresses of all attachments; the form shows meanwhile. */
+  private async loadFiles() {
+    const { formData, items, fields } = this.sheet
+    const records: [Values, string[]][] = [[formData, items.map(({ key }) => key)]]
+    for (const { key, subItemsList } of items)
+      if (subItemsList) for (const row of formData[key]) records.push([row, subItemsList.map(({ key }) => key)])
+    const holders = records.flatMap(([record, keys]) =>
+      keys.filter(key => Array.isArray(record[`${key}FileList`]) && record[key]).map(key => ({ record, key })),
+    )
+    if (!holders.length || !fields) return
+    const attachids = holders.flatMap(({ record, key }) => record[key].split(','))
+    const files: { id: string; objname: string; downloadurl: string }[] = await this.call('getAttachByIds', { attachids }).catch(() => [])
+    for (const { record, key } of holders)
+      record[`${key}FileList`] = files
+        .filter(({ id }) => record[key].split(',').includes(id))
+        .map(({ id, objname, downloadurl }) => ({ id, name: objname, url: downloadurl, readOnly: true }))
+  }
+
+  /** Waits until no rule is at work any more. */
+  async settled(): Promise<void> {
+    while (this.work.size) await Promise.allSettled(this.work)
+  }
+
+  /** Runs the rules of everything that changed, until nothing changes any more. */
+  follow(opening = false): Promise<void> {
+    const work = this.followChanges(opening).finally(() => this.work.delete(work))
+    this.work.add(work)
+    return work
+  }
+
+  private async followChanges(opening: boolean) {
+    for (let turn = 0; turn < mostTurns; turn++) {
+      const due = this.rulesDue()
+      if (!due) return
+      const started = new Set<AnyRule>()
+      const inOrder = async (rules: AnyRule[], row?: Values) => {
+        for (const rule of rules) {
+          if (!row && started.has(rule)) continue
+          started.add(rule)
+          if ((await this.run({ rule, row, opening })) instanceof Overtaken) return
+        }
+      }
+      await inOrder(this.opened.rules.watch)
+      await Promise.all(due.map(({ rules, row }) => inOrder(rules, row)))
+    }
+    this.report(new Error('the rules of this layout never come to rest'))
+  }
+
+  /** The watchers of all that changed since the last time; nothing when nothing did. */
+  private rulesDue(): { rules: AnyRule[]; row?: Values }[] | undefined {
+    const before = this.seen
+    const data = toRaw(this.sheet.formData)
+    this.seen = markRaw(Object.fromEntries(Object.keys(data).map(key => [key, JSON.stringify(data[key]) ?? ''])))
+    const changed = new Set(Object.keys(this.seen).filter(key => this.seen[key] !== before[key]))
+    if (!changed.size) return
+    const due = Object.entries(this.opened.rules.watchers).flatMap(([key, rules]) => {
+      const [first, column] = key.split('.') as [string, string?]
+      if (!changed.has(first)) return []
+      if (!column) return { rules }
+      const rows: Values[] = this.sheet.formData[first]
+      return rows.filter(row => row[column] !== (this.seenRows.get(toRaw(row))?.[column] ?? '')).map(row => ({ rules, row }))
+    })
+    for (const table of changed)
+      if (this.opened.fields[table]?.type === 'table') for (const row of data[table]) this.seenRows.set(toRaw(row), { ...toRaw(row) })
+    return due
+  }
+
+  /** Runs a rule and tells what ended it early. */
+  async run({ rule, row, opening = false }: Run): Promise<unknown> {
+    const of = row ? toRaw(row) : this.runs
+    const runs = this.runs.get(of) ?? new Map<AnyRule, number>()
+    const run = (runs.get(rule) ?? 0) + 1
+    this.runs.set(of, runs.set(rule, run))
+    const current = () => runs.get(rule) === run
+    let end: unknown
+    try {
+      await rule(pageForRule(this, opening, current), row)
+    } catch (fault) {
+      end = fault
+      if (!(fault instanceof Ended)) this.report(fault)
+    }
+    if (current()) {
+      this.unfinished = this.unfinished.filter(other => other.rule !== rule || other.row !== row)
+      if (end instanceof Failed || (end && !(end instanceof Ended))) this.unfinished.push({ rule, row, opening })
+    }
+    return end
+  }
+
+  /** Tries again what could not end; false when something still can't. */
+  async finishRules(): Promise<boolean> {
+    for (const run of [...this.unfinished]) await this.run(run)
+    await this.follow()
+    return !this.unfinished.length
+  }
+
+  /** The page as a step of the form's own sees it. */
+  rulePage() {
+    return pageForRule(this, false, () => true)
+  }
+
+  report(fault: unknown) {
+    const { layoutid } = this.opened.mainJson
+    this.around.report(
+      `layoutid: ${layoutid};requestid: ${this.requestid};${fault instanceof Error ? fault.stack : String(fault)}`,
+      '表单规则异常',
+    )
+  }
+
+  async call(endpoint: string, body: Values): Promise<any> {
+    const reply = await this.around
+      .request(endpoint, { requestid: this.requestid, layoutid: this.opened.mainJson.layoutid, ...body })
+      .catch(() => undefined)
+    if (reply?.code !== 200) throw new Failed(endpoint, !reply)
+    return reply.data
+  }
+}

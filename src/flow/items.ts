@@ -1,0 +1,92 @@
+import type { Field, Fields, Table } from './fields'
+
+export interface Option {
+  id: string
+  objname: string
+}
+
+/** A field as the form component takes it. */
+export interface Item {
+  key: string
+  label: string
+  type: string
+  htmltype?: string
+  fieldtype?: string
+  required?: boolean
+  disabled?: boolean
+  isHidden?: boolean
+  tips?: string
+  placeholder?: string
+  pattern?: string
+  /** Said when the value does not fit the pattern. */
+  message?: string
+  validator?: { validator: (value: any) => boolean; message: string }[]
+  maxlength?: number
+  list?: Option[]
+  /** The columns of a sub-table. */
+  subItemsList?: Item[]
+  /** Cells a line, when a row is drawn. */
+  col?: number
+  /** Drawn with one column per row. */
+  across?: boolean
+  /** Stored rows may be removed, too. */
+  removable?: boolean
+}
+
+/** What a layout says of its fields, by key or `table.column`. */
+export interface Look {
+  show?: readonly string[]
+  hide: readonly string[]
+  edit: readonly string[]
+  remove: readonly string[]
+  label: Record<string, string>
+  hint: Record<string, string>
+}
+
+export const isTable = (field: Field<any> | Table): field is Table => field.type === 'table'
+export const isChoice = ({ htmltype }: Item) => htmltype === '5' || htmltype === '8'
+
+const technical = (key: string): Item => ({ key, label: key, type: 'text', htmltype: '1', fieldtype: 'String', isHidden: true })
+
+/** The fields of a form, or the columns of one of its tables, in the order in which they show. */
+export function itemsOf(owner: string, fields: Fields, look: Look, path = ''): Item[] {
+  const chosen = (look.show ?? []).filter(key => (path ? key.startsWith(path) : !key.includes('.'))).map(key => key.slice(path.length))
+  const keys = Object.keys(fields)
+  const shown = chosen.length ? chosen : keys
+
+  const item = (key: string): Item => {
+    const field = fields[key]
+    if (!field) throw new Error(`${owner} has no field ${key}`)
+    const name = path + key
+    const required = look.edit.includes(`${name}!`)
+    const open = required || look.edit.includes(name)
+    const flags = {
+      label: look.label[name] ?? field.label,
+      required,
+      disabled: !open,
+      isHidden: !shown.includes(key) || field.type === 'memo' || look.hide.includes(name),
+    }
+    if (isTable(field)) {
+      const { perLine: col = 2, across } = field
+      const subItemsList = itemsOf(key, field.columns, look, `${key}.`)
+      return { key, type: 'table', ...flags, required: false, col, across, removable: look.remove.includes(key), subItemsList }
+    }
+    const { type, openType, htmltype, fieldtype, hint, pattern } = field
+    const made: Item = { key, type: (open && openType) || type, htmltype, fieldtype, ...flags, tips: look.hint[name] ?? hint, pattern }
+    // An option list that has no id is known by its field.
+    if (isChoice(made)) made.fieldtype ||= `${owner}.${key}`
+    return made
+  }
+  return [...shown, ...keys.filter(key => !shown.includes(key))].map(item).concat(technical('id'), technical('requestid'))
+}
+
+export function emptyData(fields: Fields): Record<string, any> {
+  const data: Record<string, any> = { id: '', requestid: '' }
+  for (const [key, field] of Object.entries(fields)) {
+    if (isTable(field)) data[key] = [emptyData(field.columns)]
+    else data[key] = field.type === 'memo' ? undefined : (field.markup ?? '')
+    if ('named' in field) data[`${key}_name`] = ''
+    if ('files' in field) data[`${key}FileList`] = []
+  }
+  return data
+}

@@ -1,0 +1,102 @@
+import { deletion } from './changes'
+import { Ended, Overtaken } from './ended'
+import type { YesNo } from './fields'
+import type { FormPage } from './form-page'
+import type { Item, Option } from './items'
+import type { Page } from './page'
+import type { Values } from './sheet'
+
+type List<T> = T | readonly T[]
+const listOf = <X>(list: List<X>): X[] => (Array.isArray(list) ? list : [list as X])
+
+/** The page as one run of a rule sees it; what it looks up is dropped once the run is overtaken by a newer one. */
+export function pageForRule(page: FormPage, opening: boolean, current: () => boolean): Page<any, any> {
+  const { sheet, around } = page
+  const { formData } = sheet
+
+  const lookup = (endpoint: string, result: (data: any) => unknown) =>
+    new Proxy({} as any, {
+      get:
+        (_, queryName: string) =>
+        async (...params: unknown[]) => {
+          const data = await page.call(endpoint, { queryName, params })
+          if (!current()) throw new Overtaken(queryName)
+          return result(data)
+        },
+    })
+  const flag =
+    (look: (when: boolean) => Partial<Item>) =>
+    (keys: List<string>, when = true, row?: Values) =>
+      sheet.set(listOf(keys), look(when), row)
+  const words = (name: 'label' | 'tips') => (texts: Record<string, string | undefined>) => {
+    for (const key in texts) sheet.set([key], { [name]: texts[key] })
+  }
+  const refuse = (message: string): never => {
+    around.toast(message)
+    throw new Ended(message)
+  }
+
+  return {
+    formData: formData as any,
+    originalFormData: page.originalFormData as any,
+    allData: page.allData,
+    userInfo: around.userInfo,
+    requestid: page.requestid,
+    currentnode: page.currentnode,
+    opinion: page.opinion,
+    opening,
+
+    rows: (table: string) => sheet.rows(table) as any[],
+    setRows(table: string, rows: Values[], old?: 'delete') {
+      if (old) for (const { id } of sheet.rows(table)) if (id) page.deleted.push(deletion(table, id))
+      sheet.setRows(table, rows)
+    },
+    fill(values: any, into = formData) {
+      sheet.merge(into, (Array.isArray(values) ? values[0] : values) ?? {})
+    },
+    clear(keys: List<string>) {
+      for (const key of listOf(keys)) for (const name of [key, `${key}_name`]) if (name in formData) formData[name] = ''
+    },
+    answer(key: string, yes: boolean) {
+      const { answers } = sheet.fields[key] as YesNo
+      Object.assign(formData, { [key]: yes ? answers.yes : answers.no, [`${key}_name`]: yes ? '是' : '否' })
+    },
+
+    show: flag(when => ({ isHidden: !when })),
+    require: flag(when => ({ required: when })),
+    edit: flag(when => ({ disabled: !when })),
+    title(text: string) {
+      page.title = text
+    },
+    label: words('label'),
+    hint: words('tips'),
+    async loadOptions(key: string, under: string) {
+      if (!under) return
+      const typeid = sheet.item(key).fieldtype
+      const lists: Record<string, Option[]> = await page.call('getUnderSelectCodeInfoByPidList', {
+        typeidAndPidList: [{ pid: under, typeid }],
+      })
+      if (current() && lists[under]) sheet.set([key], { list: lists[under] })
+    },
+    setOptions: (key: string, list: Option[], row?: Values) => sheet.set([row ? key.split('.').at(-1)! : key], { list }, row),
+
+    toast: around.toast,
+    refuse,
+    refuseIf(when: boolean, message: string) {
+      if (when) refuse(message)
+    },
+    async confirm(message: string) {
+      if (!(await around.confirm(message))) throw new Ended('cancelled')
+    },
+    opinionOf: (nodeid: string) => page.call('getApproveLogByRequestIdAndNodeId', { nodeid }).then(String, () => ''),
+    hideHistory() {
+      page.historyHidden = true
+    },
+    hideButton(button: string) {
+      page.buttons[button] = false
+    },
+    find: lookup('getTableRecordsBySql', rows => rows ?? []),
+    value: lookup('getSingleFieldBySql', value => String(value ?? '')),
+    update: lookup('updateTableRecordBySql', () => undefined),
+  } as Page<any, any>
+}

@@ -1,0 +1,81 @@
+import { toRaw } from 'vue'
+import type { Fields } from './fields'
+import type { Opened } from './form'
+import { emptyData, type Item } from './items'
+import { columnsOf } from './changes'
+
+export type Values = Record<string, any>
+
+/** The form as it shows: its values, and which fields are visible, open and required. */
+export class Sheet {
+  readonly items: Item[]
+  readonly formData: Values
+  readonly fields: Fields
+  /** What single cells have of their own, by row. */
+  private readonly own = new Map<object, Record<string, Partial<Item>>>()
+
+  constructor(
+    opened: Opened,
+    readonly requestid: string,
+  ) {
+    this.items = opened.items
+    this.formData = opened.data
+    this.fields = opened.fields
+    for (const { key, subItemsList } of this.items) if (subItemsList) this.formData[key] = [this.blank(key)]
+  }
+
+  /** A field, a table, or a column of one written `table.column`. */
+  item(key: string): Item {
+    const [first, column] = key.split('.') as [string, string?]
+    const item = this.items.find(item => item.key === first)
+    const found = column ? item?.subItemsList?.find(item => item.key === column) : item
+    if (!found) throw new Error(`no field ${key}`)
+    return found
+  }
+
+  /** The columns of a table as they show in this row. */
+  cells(table: string, row: Values): Item[] {
+    const columns = this.item(table).subItemsList!
+    const own = this.own.get(toRaw(row))
+    return own ? columns.map(column => (own[column.key] ? { ...column, ...own[column.key] } : column)) : columns
+  }
+
+  /** Changes how fields show; with a row, how columns show in this row only. */
+  set(keys: readonly string[], look: Partial<Item>, row?: Values) {
+    for (const key of keys) {
+      if (row) {
+        const own = this.own.get(toRaw(row)) ?? {}
+        this.own.set(toRaw(row), { ...own, [key]: { ...own[key], ...look } })
+        continue
+      }
+      Object.assign(this.item(key), look)
+      const column = key.split('.')[1]
+      // What is said of a whole column holds in every row.
+      if (column) for (const own of this.own.values()) for (const flag in look) delete own[column]?.[flag as keyof Item]
+    }
+  }
+
+  blank(table: string): Values {
+    return { ...emptyData(columnsOf(this.fields, table)), requestid: this.requestid }
+  }
+
+  /** The rows of a table. A line that nobody filled, such as the one that an empty table starts with, is none. */
+  rows(table: string): Values[] {
+    const rows: Values[] = this.formData[table]
+    if (rows.every(({ id }) => id)) return rows
+    const blank = this.blank(table)
+    const isBlank = (row: Values) =>
+      Object.entries(row).every(([key, value]) => key === 'requestid' || String(value ?? '') === String(blank[key] ?? ''))
+    return rows.filter(row => row.id || !isBlank(row))
+  }
+
+  setRows(table: string, rows: Values[]) {
+    this.formData[table] = (rows.length ? rows : [{}]).map(row => this.merge(this.blank(table), row))
+  }
+
+  /** Writes a record into the form or a row. Everything is held as text; nothing there is ''. */
+  merge(into: Values, record: Values): Values {
+    for (const [key, value] of Object.entries(record)) into[key] = typeof value === 'object' && value ? value : String(value ?? '')
+    return into
+  }
+}

@@ -1,0 +1,163 @@
+import { toRaw } from 'vue'
+import { type ChangeSet, columnsOf, deletion, same, savedKeys } from './changes'
+import { Ended, Failed } from './ended'
+import type { FormPage } from './form-page'
+import type { Values } from './sheet'
+import { validate } from './validate'
+
+const listSize = 100
+/** As the server may write a number in its own way. */
+const alike = (a: string, b: string) => a === b || (a !== '' && b !== '' && Number(a) === Number(b))
+
+/**
+ * Brings an approver's decision to the server: checks, saves what changed, submits.
+ * When an attempt did not end well, the next one first learns what the server holds by now, so that nothing is stored or submitted twice.
+ */
+export class Submission {
+  running = false
+  /** Rows that an earlier attempt sent as new ones, as they were. */
+  private added: { table: string; row: Values; values: Values }[] = []
+  private state: 'new' | 'saving' | 'submitting' = 'new'
+
+  constructor(private readonly page: FormPage) {}
+
+  /** True when the request has moved on. */
+  async submit(opinion: string): Promise<boolean> {
+    const { page } = this
+    if (this.running) return false
+    if (page.status !== 'ready') {
+      page.around.toast(page.status === 'loading' ? '表单正在加载，请稍候' : '表单未能加载，请重新加载后再提交')
+      return false
+    }
+    this.running = true
+    try {
+      return await this.attempt(opinion)
+    } catch (end) {
+      if (end instanceof Ended) return false
+      page.report(end)
+      page.around.alert('提交异常，请联系信息管理部进行处理')
+      return false
+    } finally {
+      this.running = false
+    }
+  }
+
+  private async attempt(opinion: string): Promise<boolean> {
+    const { page } = this
+    const { sheet, opened } = page
+    if (!page.requestid) this.refuse('流程数据异常（requestid is null），请联系信息管理部')
+    page.opinion = opinion
+    await page.settled()
+    if (this.state === 'submitting' && !(await this.stillWaits())) return true
+    if (this.state !== 'new') await this.learn()
+    if (!(await page.finishRules())) this.refuse('表单数据未能完整加载，请稍后再试')
+
+    const fault = validate(sheet.items, sheet.formData, sheet)
+    if (fault) this.refuse(fault)
+    for (const rule of opened.rules.submitBefore) {
+      const end = await page.run({ rule })
+      if (end) throw end
+    }
+    const changedata = (await opened.steps.submitData?.(page.rulePage(), page.changes())) ?? page.changes()
+
+    this.stay()
+    if (changedata.length) {
+      this.state = 'saving'
+      this.rememberAdded()
+      await page.call('saveLayoutBusinessInfo', { workflowid: opened.mainJson.workflowid, changedata })
+      this.stay()
+    }
+    this.state = 'submitting'
+    const { workflowid } = opened.mainJson
+    await page.call('submitWorkflow', { currentNode: page.currentnode, opinion, workflowid, type: '1' })
+    return true
+  }
+
+  private refuse(message: string): never {
+    this.page.around.toast(message)
+    throw new Ended(message)
+  }
+  private stay() {
+    if (this.page.left) throw new Ended('left')
+  }
+
+  private rememberAdded() {
+    const { sheet, opened } = this.page
+    this.added = opened.mainJson.subtable.flatMap(table =>
+      sheet
+        .rows(table)
+        .filter(row => !row.id)
+        .map(row => ({ table, row, values: { ...toRaw(row) } })),
+    )
+  }
+
+  /** Whether the request still stands in the approver's to-do list at this node. */
+  private async stillWaits(): Promise<boolean> {
+    const { page } = this
+    for (let current = 1; ; current++) {
+      const filter = { requestname: '', workflowid: page.opened.mainJson.workflowid }
+      const rows: Values[] = (await page.call('getApprovalTodoList', { current, size: listSize, ...filter })) ?? []
+      if (rows.some(({ requestid, currentnode }) => requestid === page.requestid && currentnode === page.currentnode)) return true
+      if (rows.length < listSize) return false
+    }
+  }
+
+  /**
+   * Reads the request again: the reply becomes what changes are measured by, and the approver's values stay.
+   * Rows that an earlier attempt added and the server holds now take its ids.
+   */
+  private async learn() {
+    const { page } = this
+    const { sheet, opened, originalFormData: original } = page
+    const tables = await page.call('getBusinessInfo', { workflowid: opened.mainJson.workflowid })
+    const main = tables?.[opened.mainJson.maintable]?.[0]
+    if (!main) throw new Failed('getBusinessInfo', false)
+
+    const stored = sheet.merge({}, main)
+    const next: Values = { ...original, ...stored }
+    takeOver(sheet.formData, original, stored)
+    for (const table of opened.mainJson.subtable) {
+      const rows: Values[] = (tables[table] ?? []).map((row: Values) => sheet.merge(sheet.blank(table), row))
+      this.learnRows(table, rows, original[table] ?? [])
+      next[table] = rows
+    }
+    page.originalFormData = JSON.parse(JSON.stringify(next))
+    this.added = []
+    this.state = 'new'
+  }
+
+  private learnRows(table: string, stored: Values[], before: Values[]) {
+    const { page } = this
+    const { sheet } = page
+    const keys = savedKeys(columnsOf(sheet.fields, table), sheet.blank(table)).filter(key => key !== 'id' && key !== 'requestid')
+    const known = new Map(before.map(row => [row.id, row]))
+    const fresh = stored.filter(({ id }) => !known.has(id))
+    const added = this.added.filter(entry => entry.table === table)
+    const missing = added.filter(({ row, values }) => {
+      const at = fresh.findIndex(other => keys.every(key => alike(String(other[key] ?? ''), String(values[key] ?? ''))))
+      if (at < 0) return true
+      const { id } = fresh.splice(at, 1)[0]!
+      // A row that the approver took away since must go there, too.
+      if (sheet.formData[table].includes(row)) row.id = id
+      else page.deleted.push(deletion(table, id))
+      return false
+    })
+    // Rows that nobody here knows could be ours in another shape: better no submission than a row stored twice.
+    if (fresh.length && missing.length) this.refuse('流程明细已有变化，请返回后重新打开')
+
+    const byId = new Map(stored.map(row => [row.id, row]))
+    const deleted = new Set(page.deleted.filter(({ tablename }) => tablename === table).map(idOf))
+    page.deleted = page.deleted.filter(set => set.tablename !== table || byId.has(idOf(set)))
+    const mine = sheet.formData[table].filter((row: Values) => !row.id || byId.has(row.id))
+    for (const row of mine) if (known.has(row.id)) takeOver(row, known.get(row.id)!, byId.get(row.id)!)
+    const others = fresh.filter(({ id }) => !deleted.has(id)).map(row => ({ ...row }))
+    sheet.formData[table] = mine.length + others.length ? [...mine, ...others] : [sheet.blank(table)]
+  }
+}
+
+const idOf = (set: ChangeSet) => set.columns[0]!.id as string
+
+/** Takes the server's values where nobody here changed them. */
+function takeOver(mine: Values, before: Values, stored: Values) {
+  for (const key in stored) if (same(mine[key] ?? '', before[key] ?? '')) mine[key] = stored[key]
+}
