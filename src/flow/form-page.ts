@@ -258,7 +258,7 @@ export class FormPage {
 
   /** Tries again what could not end; false when something still can't. */
   async finishRules(): Promise<boolean> {
-    for (const run of [...this.unfinished]) await this.run(run)
+    for (const run of this.unfinished.slice()) await this.run(run)
     await this.follow()
     return !this.unfinished.length
   }

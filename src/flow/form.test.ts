@@ -1,0 +1,94 @@
+import { expect, it } from 'vitest'
+import { button, defineForm, number, orElse, person, select, sum, table, text, times } from '.'
+import { openLayout } from './testing'
+
+const order = defineForm('uf_order', {
+  title: text('标题'),
+  buyer: person('采购员'),
+  state: select('状态', 'states'),
+  total: number('合计'),
+  remark: text('备注', { saved: false }),
+  copy: button('复制'),
+  uf_line: table('明细', { price: number('单价'), count: number('数量'), amount: number('金额') }),
+})
+  .workflow('w1', '订单', {
+    '*': { hide: ['copy'], doAfterGetData: ({ formData }) => (formData.remark += '1') },
+    plain: {},
+    priced: {
+      show: ['buyer', 'title', 'uf_line', 'uf_line.amount', 'uf_line.price'],
+      edit: ['buyer!', 'uf_line.price!'],
+      label: { title: '名称', 'uf_line.price': '单价(元)' },
+      defaults: { buyer: 'currentUser', title: ({ formData }) => `${formData.buyer_name}的订单` },
+      doAfterGetData: [
+        ({ formData }) => (formData.remark += '2'),
+        async ({ value, formData }) => {
+          await (value as any).broken('x')
+          formData.remark += '!'
+        },
+        ({ formData }) => (formData.remark += '3'),
+      ],
+      watchers: {
+        'uf_line.price': (_, row) => (row.amount = times(row.price, row.count)),
+        uf_line: ({ formData, rows }) => (formData.total = sum(rows('uf_line'), 'amount')),
+      },
+      buttonFn: { copy: ({ setRows }) => setRows('uf_line', [{ price: '7', count: '1' }], 'delete') },
+      submitBefore: async ({ find, refuseIf, confirm }) => {
+        refuseIf((await orElse((find as any).found('x'), [] as unknown[])).length > 0, 'found')
+        await confirm('sure?')
+      },
+    },
+  })
+  .workflow('w2', '退单', { back: { edit: ['state'] } })
+
+const tables = {
+  uf_order: [{ id: 1, requestid: 'request', title: null }],
+  uf_line: [
+    { id: 'a', price: 0.1, count: 3 },
+    { id: 'b', price: '0.2', count: 1 },
+  ],
+}
+const fail = () => {
+  throw new Error('no answer')
+}
+
+it('shows what the layout says, in its order', async () => {
+  const [plain, priced, back] = [await openLayout(order, 'plain'), await openLayout(order, 'priced'), await openLayout(order, 'back')]
+  expect(plain.shown()).toEqual(['title', 'buyer', 'state', 'total', 'remark', 'uf_line'])
+  expect(priced.shown()).toEqual(['buyer!', 'title', 'uf_line'])
+  expect(priced.shown('uf_line')).toEqual(['amount', 'price!'])
+  expect([priced.page.sheet.item('title').label, priced.page.sheet.item('uf_line.price').label]).toEqual(['名称', '单价(元)'])
+  expect([back.page.opened.mainJson.workflowid, back.page.title]).toEqual(['w2', '退单'])
+})
+
+it('fills empty fields, runs rules in order past a failed one, and follows what they change', async () => {
+  let broken = true
+  const { formData, edit, submit, said, faults } = await openLayout(order, 'priced', {
+    tables,
+    lookups: { broken: () => broken && fail() },
+  })
+  expect(formData).toMatchObject({ buyer: 'me', title: '张三的订单', remark: '123', total: '0.5' })
+  await edit({ price: '1' }, formData.uf_line[0])
+  expect(formData.total).toBe('3.2')
+
+  // Nothing is submitted while a rule could not do its work; it is tried again each time.
+  expect(await submit()).toBe(false)
+  broken = false
+  expect(await submit()).toBe(true)
+  expect([formData.remark, said, faults]).toEqual(['123!', ['表单数据未能完整加载，请稍后再试', 'sure?'], []])
+})
+
+it('saves what changed, deletes replaced rows when told, and stops when the approver cancels', async () => {
+  const { page, saved, submit, calls } = await openLayout(order, 'priced', { tables })
+  await page.press('copy')
+  expect(await submit()).toBe(true)
+  expect(saved[0]!.map(set => set.tablename + set.operatetype + set.columns.length)).toEqual([
+    'uf_lineA5',
+    'uf_orderM4',
+    'uf_lineD1',
+    'uf_lineD1',
+  ])
+  expect(calls.at(-1)).toMatchObject(['submitWorkflow', { currentNode: 'node', opinion: '同意', workflowid: 'w1' }])
+
+  const refused = await openLayout(order, 'priced', { tables, confirms: false })
+  expect([await refused.submit(), refused.saved]).toEqual([false, []])
+})

@@ -1,0 +1,76 @@
+import type { ChangeSet } from './changes'
+import type { Form } from './form'
+import { FormPage } from './form-page'
+import type { Item } from './items'
+import type { Surroundings } from './page'
+
+type Answer = (...params: any[]) => unknown
+interface Script {
+  /** The rows that the server holds, by table; the main row may be left out. */
+  tables?: Record<string, Record<string, unknown>[]>
+  /** What look-ups answer, by name. One that is missing finds nothing; one that throws fails. */
+  lookups?: Record<string, Answer>
+  /** What other endpoints answer, by name. */
+  endpoints?: Record<string, (body: any) => unknown>
+  userInfo?: Partial<Surroundings['userInfo']>
+  currentnode?: string
+  /** What the approver answers when asked. */
+  confirms?: boolean | ((message: string) => boolean)
+}
+
+/** Opens a layout against a scripted back end: what a test of its rules needs. */
+export async function openLayout(form: Form<any, any>, layoutid: string, script: Script = {}) {
+  const { tables = {}, lookups = {}, endpoints = {}, confirms = true, currentnode = 'node' } = script
+  /** Everything that the approver was told or asked. */
+  const said: string[] = []
+  const faults: unknown[] = []
+  const calls: [string, any][] = []
+  const saved: ChangeSet[][] = []
+  const answers: Record<string, (body: any) => unknown> = {
+    getBusinessInfo: () => ({ ...tables, [form.table]: tables[form.table] ?? [{ id: 'main', requestid: 'request' }] }),
+    getBusinessSelectCodeInfo: () => ({}),
+    getTableRecordsBySql: ({ queryName, params }) => lookups[queryName]?.(...params) ?? [],
+    getSingleFieldBySql: ({ queryName, params }) => lookups[queryName]?.(...params) ?? '',
+    updateTableRecordBySql: ({ queryName, params }) => lookups[queryName]?.(...params),
+    saveLayoutBusinessInfo: ({ changedata }) => void saved.push(changedata),
+    ...endpoints,
+  }
+  const page = FormPage.open(form, layoutid, 'request', currentnode, {
+    userInfo: { id: 'me', objname: '张三', orgid: 'org', orgidDesc: '财务部', ...script.userInfo },
+    toast: message => void said.push(message),
+    alert: message => said.push(message),
+    async confirm(message) {
+      said.push(message)
+      return typeof confirms === 'function' ? confirms(message) : confirms
+    },
+    report: fault => void faults.push(fault),
+    async request(endpoint, body) {
+      calls.push([endpoint, body])
+      try {
+        return { code: 200, data: await answers[endpoint]?.(body) }
+      } catch {
+        return { code: 500 }
+      }
+    },
+  })
+  if (!page) throw new Error(`${form.table} has no layout ${layoutid}`)
+  await page.load()
+  const { sheet } = page
+  const { formData } = sheet
+
+  const mark = ({ required, disabled }: Item) => (disabled ? '' : required ? '!' : '?')
+  return {
+    page,
+    formData,
+    said,
+    faults,
+    calls,
+    saved,
+    /** The approver writes values, into the form or into a row. */
+    edit: (values: Record<string, unknown>, row?: Record<string, any>) => page.change(data => Object.assign(row ?? data, values)),
+    submit: (opinion = '同意') => page.submission.submit(opinion),
+    /** The keys that show, with `?` when open and `!` when required. */
+    shown: (table?: string) =>
+      (table ? sheet.item(table).subItemsList! : sheet.items).filter(item => !item.isHidden).map(item => item.key + mark(item)),
+  }
+}
