@@ -9,10 +9,12 @@ interface Values {
 
 /** What the sample requests of a form need beyond values that fit its field types. */
 export interface Sample extends Values {
-  /** The same at single nodes, by layout. */
-  layouts?: Record<string, Values>
+  /** The same at single nodes, by layout. `node` is the node's id, for rules that compare `currentnode`. */
+  layouts?: Record<string, Values & { node?: string }>
   /** What option and record fields offer, by field (`table.column` for a column): the name of each id. */
   choices?: Record<string, Record<string, string>>
+  /** Rows of other tables, for look-ups. */
+  others?: Record<string, Row[]>
 }
 
 /** A date so many days from today. */
