@@ -8,6 +8,8 @@ interface Entry {
   name: string
 }
 
+/** What stands above the company in the book, under the id that the app starts with. */
+const everything = { id: '0', name: '全部' }
 const person = "h.id, h.objname as name, 'personal' as type, h.headerUrl as imgUrl, h.mainstationDesc"
 
 const unitsBelow = (db: Database, pid: string) =>
@@ -16,7 +18,7 @@ const unitsBelow = (db: Database, pid: string) =>
        select count(*) from humres where isdelete = 0 and (orgid = o.id or orgid in (select oid from orgunitlink where pid = o.id))
      ) as num
      from orgunit o where o.pid = ? order by o.dsporder`,
-    pid,
+    pid === everything.id ? '' : pid,
   )
 
 const getContactBook: Endpoints[string] = ({ pid }, { db }) => {
@@ -26,7 +28,7 @@ const getContactBook: Endpoints[string] = ({ pid }, { db }) => {
   return { dataList, size: units.length + people.length, organdperson: units.length > 0 }
 }
 
-/** The units from the company down to this one; the company itself can be left out. */
+/** The units from the very top down to this one; those above the company's centres can be left out. */
 const getFullOrgNameByOrgId: Endpoints[string] = ({ pid, excludeFlag }, { db }) => {
   const path = db.all<Entry>(
     `with recursive up (id, name, pid, height) as (
@@ -35,7 +37,8 @@ const getFullOrgNameByOrgId: Endpoints[string] = ({ pid, excludeFlag }, { db }) 
      ) select id, name from up order by height desc`,
     pid,
   )
-  return excludeFlag === 'true' && path.length > 1 ? path.slice(1) : path
+  if (excludeFlag !== 'true') return [everything, ...path]
+  return path.length > 1 ? path.slice(1) : path
 }
 
 /** The people that chosen entries stand for: people themselves, everybody in an organisation's branch, the members of one's own groups. */

@@ -44,7 +44,7 @@ const postId = (n: number) => `2c91a0302a8f38f1012a8f5a03${number(n)}`
 
 /** People whom the demonstration knows by name; they take the first staff numbers. */
 const known: Record<string, object> = {
-  '云桥涂料/董事长': { n: 1, objname: '陶远山', genderdesc: '男' },
+  '恒澜达/董事长': { n: 1, objname: '陶远山', genderdesc: '男' },
   '费用结算部/经理': { n: 2, objname: '周敏', genderdesc: '女', loginname: 'demo', seclevel: 70 },
   '费用结算部/费用会计': { n: 3, objname: '林浩', genderdesc: '男', loginname: 'clerk', seclevel: 40 },
 }

@@ -36,7 +36,7 @@ const factory = (name: string) =>
   )
 
 export const company = unit(
-  '云桥涂料',
+  '恒澜达',
   2,
   ['董事长助理', '行政秘书'],
   unit(

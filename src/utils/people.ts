@@ -1,0 +1,38 @@
+import { BOSS_HUMRES_ID } from '@/config/constants'
+import { banner } from '@/runtime/dialogs'
+import { useUser } from '@/store/user'
+import { api, request } from './request'
+
+/** An entry of the contact book that can be picked; without a type it is a person. */
+export interface Contact {
+  id: string
+  name: string
+  type?: 'personal' | 'organization' | 'group'
+  /** A person's photo. */
+  imgUrl?: string
+  /** How many people an organisation has. */
+  num?: number
+  /** A person's post. */
+  mainstationDesc?: string
+}
+
+const levelForBoss = 50
+const isPerson = ({ type = 'personal' }: Contact) => type === 'personal'
+
+/** The choice after a tap on an entry. With `type` "radio" it is one person, else any number of entries in the order of ticking. */
+export function checkboxChange(checkedList: Contact[], entry: Contact, type = ''): Contact[] {
+  const others = checkedList.filter(({ id }) => id !== entry.id)
+  const ticked = others.length === checkedList.length
+  if (ticked && entry.id === BOSS_HUMRES_ID && !(Number(useUser().userInfo.seclevel) >= levelForBoss)) {
+    banner('经理级以下人员不得留言到陶董', 'error')
+    return checkedList
+  }
+  if (type === 'radio') return isPerson(entry) ? [entry] : checkedList
+  return ticked ? [...others, entry] : others
+}
+
+/** The people that a choice stands for: organisations and groups count as everybody in them. Nothing when the server refuses. */
+export async function getAllHumres(contactList: Contact[]): Promise<Contact[] | undefined> {
+  const { code, data } = await request<{ dataList: Contact[] }>(api.getAllHumresByOrgId, { contactList, pageNo: 1, pageSize: 99999 })
+  return code === 200 ? data.dataList : undefined
+}
