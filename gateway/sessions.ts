@@ -46,6 +46,11 @@ export function readEnvelope(header: string | undefined, settings: Call['setting
 
 export function findUser(db: Database, { token, fingerprintDeviceId }: Envelope): Person {
   const session = db.get('select person, device, ended from session where token = ?', token)
+  // Another system opened it without knowing the device: it belongs to the first one that shows it.
+  if (session?.device === '' && fingerprintDeviceId) {
+    db.run('update session set device = ? where token = ?', fingerprintDeviceId, token)
+    session.device = fingerprintDeviceId
+  }
   if (!session || session.ended === 'signedOut' || session.device !== fingerprintDeviceId) throw new NoSession()
   if (session.ended) throw new NoSession(40120)
   return db.get<Person>('select id, objname, objno, loginname, orgid, seclevel from humres where id = ?', session.person)!

@@ -1,7 +1,10 @@
-import { type Endpoints, Refusal } from '../call'
+import { formatDate } from '../../src/utils/dates'
+import { type Call, type Endpoints, Refusal } from '../call'
 import { readSecret } from '../cipher'
-import { checkPassword } from '../passwords'
+import { checkPassword, storedPassword } from '../passwords'
+import { confirmLogin } from '../qrlogin'
 import { startSession } from '../sessions'
+import { checkCode, sendCode, useProof } from '../smsCodes'
 
 const getToken: Endpoints[string] = (body, { db, settings, device }) => {
   if (body.accessType === 'useDeviceFingerprint') {
@@ -18,7 +21,51 @@ const getToken: Endpoints[string] = (body, { db, settings, device }) => {
   return { token: startSession(db, person.id, fingerprintDeviceId, mobileBrand, mobileModel) }
 }
 
-export const signIn: Endpoints = { getToken, getTokenTest: getToken, getTokenProd: getToken }
+const ownerOf = ({ db }: Call, phone: string) =>
+  db.get<{ id: string; loginName: string }>('select id, loginname as loginName from humres where tel2 = ? and isdelete = 0', phone)
+
+function setPassword({ db }: Call, person: string, password: unknown): string {
+  if (typeof password !== 'string' || !password) throw new Refusal('新密码不能为空')
+  db.run('update humres set password = ? where id = ?', storedPassword(password), person)
+  return db.get('select loginname from humres where id = ?', person)!.loginname
+}
+
+function requirePassword({ db, settings, user }: Call, secret: string) {
+  const { password } = db.get('select password from humres where id = ?', user.id)!
+  if (!checkPassword(readSecret(secret, settings.gateway.privateKey), password)) throw new Refusal('密码不正确')
+}
+
+const forgotten = ({ device }: Call) => {
+  if (!device) throw new Refusal('无法识别当前设备')
+  return { job: 'password' as const, device }
+}
+
+export const signIn: Endpoints = {
+  getToken,
+  getTokenTest: getToken,
+  getTokenProd: getToken,
+  getSmsCode2E: ({ phone }, call) => {
+    if (!ownerOf(call, phone)) throw new Refusal('该手机号未绑定账号')
+    sendCode(forgotten(call), phone)
+  },
+  checkVerifyCodeToLogin2E: ({ phone, code }, call) => {
+    const owner = ownerOf(call, phone)
+    if (!owner) throw new Refusal('该手机号未绑定账号')
+    checkCode(forgotten(call), phone, code, owner.id)
+    return owner
+  },
+  /** The call names its account itself, so it counts only for the one whose code this device has just proved. */
+  updatePassword2E: ({ userId, newPassword }, call) => {
+    const [person, password] = [userId, newPassword].map(secret => readSecret(secret, call.settings.gateway.privateKey))
+    if (!password) throw new Refusal('新密码不能为空')
+    if (!useProof(forgotten(call), person!)) throw new Refusal('身份验证已失效，请重新获取验证码')
+    return setPassword(call, person!, password)
+  },
+}
+
+const changingPhone = ({ device, user }: Call) => ({ job: 'phone' as const, device, person: user.id })
+/** Takes a phone number into the user's record, once its code was entered. */
+export const provedPhone = (call: Call, phone: string) => useProof(changingPhone(call), phone)
 
 export const account: Endpoints = {
   getUserInfo: (_, { db, user }) => {
@@ -30,5 +77,32 @@ export const account: Endpoints = {
   },
   logout: (_, { db, token }) => {
     db.run("update session set ended = 'signedOut' where token = ?", token)
+  },
+  confirmQrcodeLogin: (attempt, { user }) => confirmLogin(attempt, user),
+
+  editPassword2E: ({ oldPassword, newPassword }, call) => {
+    requirePassword(call, oldPassword)
+    const username = setPassword(call, call.user.id, newPassword)
+    call.db.run("update session set ended = 'signedOut' where person = ? and ended = ''", call.user.id)
+    return username
+  },
+  editPhoneGetCode: ({ phone, password }, call) => {
+    requirePassword(call, password)
+    if (!/^1\d{10}$/.test(phone)) throw new Refusal('手机号格式不正确')
+    // A forgotten password is reset by phone number, so that a number stands for one account only.
+    if (ownerOf(call, phone)) throw new Refusal('该手机号已绑定账号')
+    sendCode(changingPhone(call), phone)
+  },
+  getVerifyCodeToEditPhone: ({ phone, code }, call) => checkCode(changingPhone(call), phone, code, phone),
+  /** The current device first. */
+  getHistoryDeviceInfo: (_, { db, user, device }) => {
+    const devices = db.all<{ device: string; brand: string; model: string; created: string }>(
+      `select device, brand, model, max(created) as created from signindevice
+       where person = ? group by device order by device = ? desc, created desc`,
+      user.id,
+      device,
+    )
+    if (devices[0]?.device !== device) devices.unshift({ device, brand: '', model: '', created: new Date().toISOString() })
+    return devices.map(({ brand, model, created }) => ({ brand, model, createTime: formatDate(new Date(created), 'yyyy-MM-dd hh:mm') }))
   },
 }

@@ -1,9 +1,10 @@
 import type { Endpoints } from '../call'
 import { account, signIn } from './account'
 import { people } from './people'
+import { profile } from './profile'
 import { system, systemOpen } from './system'
 
 /** What signed-in users may call, by name. */
-export const endpoints: Endpoints = { ...account, ...people, ...system }
+export const endpoints: Endpoints = { ...account, ...people, ...profile, ...system }
 /** What answers without a session. */
 export const openEndpoints: Endpoints = { ...signIn, ...systemOpen }

@@ -13,7 +13,7 @@ const tables = `
   create table humres (
     id text primary key, objname text, objno text, loginname text, password text, orgid text, extrefobjfield12 text,
     seclevel integer default 30, mainstation text default '', mainstationdesc text default '', headerurl text default '',
-    tel2 text default '', email text default '', genderdesc text default '', isdelete integer default 0,
+    tel1 text default '', tel2 text default '', email text default '', genderdesc text default '', isdelete integer default 0,
     hrstatus text default '4028804c16acfbc00116ccba13802935', extselectitemfield3 text default '', extselectitemfield8 text default '',
     extselectitemfield12 text default '', extselectitemfield14 text default '', exttextfield3 text default '',
     exttextfield4 text default '', exttextfield9 text default '', exttextfield17 text default '', exttextfield23 text default '',
@@ -28,7 +28,7 @@ const tables = `
   create table forwardgroupmember (groupid text, userid text, primary key (groupid, userid));
 
   create view v_person as select
-    h.id, h.objname, h.objno, h.loginname, h.seclevel, h.tel2, h.email, h.isdelete, h.orgid, o.objname as orgidDesc,
+    h.id, h.objname, h.objno, h.loginname, h.seclevel, h.tel1, h.tel2, h.email, h.isdelete, h.orgid, o.objname as orgidDesc,
     h.extrefobjfield12, d.objname as extrefobjfield12Desc, h.mainstation, h.mainstationdesc as mainstationDesc,
     h.headerurl as headerUrl, h.genderdesc as genderDesc
   from humres h join orgunit o on o.id = h.orgid join orgunit d on d.id = h.extrefobjfield12;

@@ -1,0 +1,44 @@
+import { createHash } from 'node:crypto'
+import { type Endpoint, type Endpoints, Refusal } from '../call'
+import { provedPhone } from './account'
+
+export const profileTables = `
+  create table officepaper (id text primary key, kind text, person text, created text, content text);
+`
+
+/** What users may change in their own record, and what it must look like. */
+const editable: Record<string, RegExp> = {
+  email: /^\S+@\S+\.\S+$/,
+  tel1: /^[\d\s+()-]{3,20}$/,
+  tel2: /^1\d{10}$/,
+  headerurl: /^(https?:\/\/|\/)[^\s"'<>]+$/,
+}
+
+const modifyHumresBasicInfo: Endpoint = (fields: Record<string, unknown>, call) => {
+  const changes = Object.entries(fields).map(([key, value]) => [key.toLowerCase(), value] as const)
+  for (const [column, value] of changes) {
+    if (!Object.hasOwn(editable, column)) throw new Refusal('该信息不可修改')
+    if (typeof value !== 'string' || !editable[column]!.test(value)) throw new Refusal('格式不正确')
+    if (column === 'tel2' && !provedPhone(call, value)) throw new Refusal('请先验证新手机号')
+  }
+  for (const [column, value] of changes) call.db.run(`update humres set ${column} = ? where id = ?`, value as string, call.user.id)
+}
+
+/** Keeps what was sent; the same sent again on the same day, after a lost answer, is kept once. */
+const keep =
+  (kind: string, required: string[]): Endpoint =>
+  (body, { db, user }) => {
+    if (required.some(key => !body[key]?.length)) throw new Refusal('请填写完整后再提交')
+    const content = JSON.stringify(body)
+    const created = new Date().toISOString()
+    const id = createHash('md5')
+      .update([kind, user.id, created.slice(0, 10), content].join())
+      .digest('hex')
+    db.run('insert or ignore into officepaper values (?, ?, ?, ?, ?)', id, kind, user.id, created, content)
+  }
+
+export const profile: Endpoints = {
+  modifyHumresBasicInfo,
+  sideStation: keep('sideStation', ['dh', 'projectname', 'qtpzry', 'bw', 'sfglqtbm', 'pznr', 'sgzp', 'ysr']),
+  submitInnerMessage: keep('innerMessage', ['title', 'content', 'toman']),
+}

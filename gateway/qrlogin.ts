@@ -1,0 +1,107 @@
+import type { HttpBindings } from '@hono/node-server'
+import type { Hono } from 'hono'
+import { html } from 'hono/html'
+import { readSettings } from '../scripts/settings.mjs'
+import { formatDate } from '../src/utils/dates'
+import { type Person, Refusal } from './call'
+import { encipher, newId } from './cipher'
+import type { Database } from './database'
+
+/*
+ * Another system of the company on a desktop screen: it shows a code, the phone confirms it, and then it leads into the app by single sign-on.
+ * The code is for everybody to see; what it opened belongs to the browser that holds the ticket.
+ */
+interface Attempt {
+  deviceId: string
+  tempToken: string
+  code: string
+  until: number
+  person?: Person
+}
+const life = 2 * 60_000
+const attempts = new Map<string, Attempt>()
+
+export function newAttempt(code: string) {
+  const ticket = newId()
+  const attempt: Attempt = { deviceId: newId().slice(16), tempToken: newId().slice(16), code, until: Date.now() + life }
+  attempts.set(ticket, attempt)
+  for (const [old, { until }] of attempts) if (until < Date.now() - life) attempts.delete(old)
+  return { ticket, attempt }
+}
+
+/** The phone's user vouches for the sign-in behind a code. */
+export function confirmLogin({ deviceId, tempToken, code }: Partial<Attempt>, person: Person) {
+  const attempt = [...attempts.values()].find(one => one.tempToken === tempToken && one.deviceId === deviceId && one.code === code)
+  if (!attempt || attempt.person || attempt.until < Date.now()) throw new Refusal('登录二维码已失效，请重新扫码')
+  attempt.person = person
+}
+
+/** A session that this system opens for its user; it belongs to the first device that shows it. */
+function ssoLink(db: Database, person: Person, pageType: string) {
+  const token = newId()
+  db.insert('session', [{ token, person: person.id, device: '', created: new Date().toISOString() }])
+  const secret = encipher(JSON.stringify({ token }), readSettings().app.production.ssoAesKey)
+  const query = new URLSearchParams({ ssoToken: Buffer.from(secret).toString('base64'), pageType, loginType: 'pc' })
+  return `/#/pages/login/ssoLogin?${query}`
+}
+
+export function addQrLogin(app: Hono<{ Bindings: HttpBindings }>, db: Database) {
+  app.get('/portal/login', context => {
+    const { ticket, attempt } = newAttempt('crm')
+    const { until, deviceId, tempToken, code } = attempt
+    const query = new URLSearchParams({ deviceId, tempToken, code, expireAt: formatDate(until, 'yyyy-MM-dd hh:mm:ss') })
+    return context.html(page(ticket, `/#/pages/login/scanCodeLogin?${query}`))
+  })
+  app.get('/portal/login/:ticket', context => {
+    const attempt = attempts.get(context.req.param('ticket'))
+    return context.json({ name: attempt?.person?.objname, expired: !attempt || attempt.until < Date.now() })
+  })
+  app.get('/portal/login/:ticket/app', context => {
+    const person = attempts.get(context.req.param('ticket'))?.person
+    return context.redirect(person ? ssoLink(db, person, 'home') : '/portal/login')
+  })
+}
+
+const page = (ticket: string, link: string) =>
+  html`<!doctype html>
+    <html lang="zh-CN">
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width" />
+      <title>客户管理系统</title>
+      <style>
+        body {
+          display: grid;
+          place-content: center;
+          min-height: 90vh;
+          background: #f5f6f7;
+          color: #1f2329;
+          font: 16px/1.6 sans-serif;
+          text-align: center;
+        }
+        main {
+          padding: 32px 48px;
+          border-radius: 12px;
+          background: #fff;
+        }
+        a {
+          color: #009438;
+        }
+      </style>
+      <main>
+        <h2>客户管理系统</h2>
+        <p id="state">请用手机扫码，或<a href="${link}" target="_blank">在此浏览器中确认登录</a></p>
+      </main>
+      <script>
+        const state = document.querySelector('#state')
+        const timer = setInterval(async () => {
+          const { name, expired } = await (await fetch('/portal/login/${ticket}')).json()
+          if (!name && !expired) return
+          clearInterval(timer)
+          state.textContent = name ? name + '，您已登录。' : '二维码已失效。'
+          const next = document.createElement('a')
+          next.href = name ? '/portal/login/${ticket}/app' : '/portal/login'
+          next.textContent = name ? '进入移动协同办公' : '刷新'
+          state.append(next)
+        }, 1000)
+      </script>
+    </html>`

@@ -1,0 +1,44 @@
+import { randomInt } from 'node:crypto'
+import { Refusal } from './call'
+
+const codeLife = 5 * 60_000
+const proofLife = 10 * 60_000
+const mostTries = 5
+
+/** What a code is for, who asked for it and on which device: it proves nothing anywhere else. */
+interface Purpose {
+  job: 'password' | 'phone'
+  device: string
+  /** Whoever is signed in; nobody when a password is forgotten. */
+  person?: string
+}
+const nameOf = ({ job, device, person = '' }: Purpose) => [job, device, person].join()
+
+const sent = new Map<string, { phone: string; code: string; until: number; tries: number }>()
+const proofs = new Map<string, { value: string; until: number }>()
+
+/** Stands in for the SMS service: the message goes to the console. */
+export function sendCode(purpose: Purpose, phone: string) {
+  const code = String(randomInt(1_000_000)).padStart(6, '0')
+  sent.set(nameOf(purpose), { phone, code, until: Date.now() + codeLife, tries: 0 })
+  console.log(`短信 → ${phone}：验证码 ${code}，5 分钟内有效`)
+}
+
+/** Takes a code once. What it proves (an account, a number) may then be used once. */
+export function checkCode(purpose: Purpose, phone: string, code: string, proves: string) {
+  const name = nameOf(purpose)
+  const found = sent.get(name)
+  if (!found || found.phone !== phone || found.until < Date.now() || ++found.tries > mostTries)
+    throw new Refusal('验证码已失效，请重新获取')
+  if (found.code !== code) throw new Refusal('验证码不正确')
+  sent.delete(name)
+  proofs.set(name, { value: proves, until: Date.now() + proofLife })
+}
+
+/** Whether this was proved on this device and not used yet. */
+export function useProof(purpose: Purpose, value: string): boolean {
+  const name = nameOf(purpose)
+  const proof = proofs.get(name)
+  if (proof?.value !== value || proof.until < Date.now()) return false
+  return proofs.delete(name)
+}
