@@ -23,6 +23,12 @@ export interface Item {
   validator?: { validator: (value: any) => boolean; message: string }[]
   maxlength?: number
   list?: Option[]
+  /** The values of a choice of which a form has only one ticked. */
+  options?: { check: string; uncheck: string }
+  /** The page answers a tap on the field by itself. */
+  customEvent?: boolean
+  /** The earliest date that may be chosen. */
+  startDate?: string
   /** The columns of a sub-table. */
   subItemsList?: Item[]
   /** Cells a line, when a row is drawn. */

@@ -1,0 +1,18 @@
+import type { InjectionKey } from 'vue'
+import type { Item } from '@/flow/items'
+import type { Values } from '@/flow/sheet'
+
+/** What the controls of a form ask of it. `record` is the form's data, or the row that a cell stands in. */
+export interface FormContext {
+  write(record: Values, values: Values): void
+  /** A field that is chosen, not typed, was tapped. */
+  choose(item: Item, record: Values): void
+  press(item: Item): void
+}
+export const formContext: InjectionKey<FormContext> = Symbol('form')
+
+/** What every control is given. */
+export interface ControlProps {
+  item: Item
+  record: Values
+}

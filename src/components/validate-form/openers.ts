@@ -1,0 +1,40 @@
+import type { Item } from '@/flow/items'
+import type { Values } from '@/flow/sheet'
+import { openFor } from '@/runtime'
+
+const listOf = (record: Values, key: string) => {
+  const names = String(record[`${key}_name`] ?? '').split(',')
+  return String(record[key] ?? '')
+    .split(',')
+    .filter(Boolean)
+    .map((id, n) => ({ id, name: names[n] ?? '' }))
+}
+
+type Opener = (item: Item, record: Values) => Promise<Values | undefined>
+
+const records: Opener = async ({ key, type, fieldtype }, record) => {
+  const checked = listOf(record, key).map(({ id, name }) => ({ key: id, value: name }))
+  const query = new URLSearchParams({ id: fieldtype ?? '', key, type })
+  const picked = await openFor('getBrowserData', `/pages/flow/browser/commonBrowser?${query}`, { checked })
+  return picked && { [key]: picked.map(entry => entry.key).join(), [`${key}_name`]: picked.map(({ value }) => value).join() }
+}
+
+const fromBook =
+  (page: string, single: boolean): Opener =>
+  async ({ key }, record) => {
+    const query = new URLSearchParams({ key, ...(single && { type: 'radio' }) })
+    const picked = await openFor('backCheckedList', `${page}?${query}`, { checked: listOf(record, key) })
+    return picked && { [key]: picked.map(({ id }) => id).join(), [`${key}_name`]: picked.map(({ name }) => name).join() }
+  }
+const people = '/pages/mailList/personnelList'
+const organisations = '/pages/flow/browser/organizationBrowser'
+
+/** Fields that are chosen on a page of their own; what comes back is written into the record that asked. */
+export const openers: Record<string, Opener> = {
+  browser: records,
+  multBrowser: records,
+  addPersonnel: fromBook(people, false),
+  addSinglePersonnel: fromBook(people, true),
+  addOrganizationBrowser: fromBook(organisations, false),
+  addSingleOrganizationBrowser: fromBook(organisations, true),
+}

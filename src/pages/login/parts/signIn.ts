@@ -1,0 +1,48 @@
+import { appConfig } from '@/config'
+import { device } from '@/device'
+import { reLaunch } from '@/runtime'
+import { storage } from '@/runtime/storage'
+import { type Account, useUser } from '@/store/user'
+import { alert, guid, setPrivateKey } from '@/utils/common'
+import { api, type Reply, request } from '@/utils/request'
+
+const tokenCall = appConfig.env === 'Test' ? api.getTokenTest : api.getTokenProd
+
+/** The device's own id, which every call names from then on. */
+export async function getDeviceId(): Promise<string> {
+  const id = await device.deviceId().catch(() => '')
+  storage.set('deviceId', id)
+  return id
+}
+
+/** Asks for a session; nothing when there is none, of which the user has been told. */
+export async function askForToken(accessType: string, access: object): Promise<string | undefined> {
+  const body = { accessType, timestamp: Date.now(), nonce: guid(), terminalType: 'APP', ...access }
+  const reply = await request(tokenCall, body, { pathKey: 'userPath', showToast: false }).catch((): undefined | Reply => undefined)
+  if (!reply) return
+  if (reply.code === 200) return reply.data.token
+  void alert((reply.message ?? reply.msg ?? '').replace('用户中心提示：', ''))
+}
+
+export async function requestToken({ username, password }: Account): Promise<string | undefined> {
+  const { brand: mobileBrand, model: mobileModel } = device.systemInfo()
+  const fingerprintDeviceId = await getDeviceId()
+  const { appId } = appConfig
+  const access = { username, password: setPrivateKey(password), appId, mobileBrand, mobileModel, fingerprintDeviceId }
+  return askForToken('userPassword', { userPasswordAccess: access })
+}
+
+async function savePushClientId() {
+  const clientid = await device.pushClientId()
+  const opsType = device.systemInfo().platform === 'ios' ? '1' : '0'
+  await request(api.addUserClientId, { clientid, opsType }, { showLoading: false })
+}
+
+/** The session stands: the app starts anew with its user. */
+export async function afterLogin(token: string): Promise<void> {
+  const user = useUser()
+  user.signIn(token)
+  void user.getUserInfo().catch(() => {})
+  await reLaunch('/pages/index/index')
+  void savePushClientId().catch(() => {})
+}
