@@ -12,9 +12,9 @@ export class Failed extends Ended {
 }
 export class Overtaken extends Ended {}
 
-/** For a check that lets a request pass when the server cannot answer. */
+/** For a check that lets a request pass when the server refuses to answer it. Without any reply the rule ends all the same. */
 export const orElse = <X>(answer: Promise<X>, otherwise: X) =>
   answer.catch((failure: unknown) => {
-    if (failure instanceof Failed) return otherwise
+    if (failure instanceof Failed && !failure.unsure) return otherwise
     throw failure
   })

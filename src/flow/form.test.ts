@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { button, defineForm, number, orElse, person, select, sum, table, text, times } from '.'
-import { openLayout } from './testing'
+import { openLayout, silence } from './testing'
 
 const order = defineForm('uf_order', {
   title: text('标题'),
@@ -31,7 +31,17 @@ const order = defineForm('uf_order', {
         'uf_line.price': (_, row) => (row.amount = times(row.price, row.count)),
         uf_line: ({ formData, rows }) => (formData.total = sum(rows('uf_line'), 'amount')),
       },
-      buttonFn: { copy: ({ setRows }) => setRows('uf_line', [{ price: '7', count: '1' }], 'delete') },
+      buttonFn: {
+        copy: ({ rows, setRows }) =>
+          setRows(
+            'uf_line',
+            [
+              { id: rows('uf_line')[0]!.id, price: '7' },
+              { price: '7', count: '1' },
+            ],
+            'delete',
+          ),
+      },
       submitBefore: async ({ find, refuseIf, confirm }) => {
         refuseIf((await orElse((find as any).found('x'), [] as unknown[])).length > 0, 'found')
         await confirm('sure?')
@@ -82,13 +92,24 @@ it('saves what changed, deletes replaced rows when told, and stops when the appr
   await page.press('copy')
   expect(await submit()).toBe(true)
   expect(saved[0]!.map(set => set.tablename + set.operatetype + set.columns.length)).toEqual([
+    'uf_lineM4',
     'uf_lineA5',
     'uf_orderM4',
-    'uf_lineD1',
     'uf_lineD1',
   ])
   expect(calls.at(-1)).toMatchObject(['submitWorkflow', { currentNode: 'node', opinion: '同意', workflowid: 'w1' }])
 
   const refused = await openLayout(order, 'priced', { tables, confirms: false })
   expect([await refused.submit(), refused.saved]).toEqual([false, []])
+})
+
+it('lets a check pass when its look-up is refused, not when it gets no reply', async () => {
+  const answer = (fault: unknown) => () => {
+    throw fault
+  }
+  const [passed, stopped] = [
+    await openLayout(order, 'priced', { tables, lookups: { found: answer('refused') } }),
+    await openLayout(order, 'priced', { tables, lookups: { found: answer(silence) } }),
+  ]
+  expect([await passed.submit(), await stopped.submit()]).toEqual([true, false])
 })

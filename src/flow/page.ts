@@ -21,7 +21,10 @@ export interface Page<F extends Fields = Fields, T extends string = string> exte
   originalFormData: Data<F>
   /** The rows of a sub-table; a blank line that nobody filled is no row. */
   rows<K extends TableKeys<F>>(table: K): Row<F, K>[]
-  /** Replaces the rows; columns left out are empty. Stored rows that go stay on the server unless they are to be deleted. */
+  /**
+   * Replaces the rows; columns left out are empty. A row with the id of a stored one is written over it;
+   * stored rows that go stay on the server unless they are to be deleted.
+   */
   setRows<K extends TableKeys<F>>(table: K, rows: Partial<Row<F, K>>[], old?: 'delete'): void
   /** Writes a record, or the first of a list, into the fields of the same names, or into a row; none leaves everything. */
   fill<V extends Only<V, Data<F>>>(values: V | V[] | undefined): void

@@ -48,7 +48,8 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
 
     rows: (table: string) => sheet.rows(table) as any[],
     setRows(table: string, rows: Values[], old?: 'delete') {
-      if (old) for (const { id } of sheet.rows(table)) if (id) page.deleted.push(deletion(table, id))
+      const goes = ({ id }: Values) => id && !rows.some(row => row.id === id)
+      if (old) for (const row of sheet.rows(table).filter(goes)) page.deleted.push(deletion(table, row.id))
       sheet.setRows(table, rows)
     },
     fill(values: any, into = formData) {

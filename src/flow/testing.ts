@@ -5,10 +5,12 @@ import type { Item } from './items'
 import type { Surroundings } from './page'
 
 type Answer = (...params: any[]) => unknown
+/** Thrown by an answer of the script: the call gets no reply at all. */
+export const silence = new Error('no reply')
 interface Script {
   /** The rows that the server holds, by table; the main row may be left out. */
   tables?: Record<string, Record<string, unknown>[]>
-  /** What look-ups answer, by name. One that is missing finds nothing; one that throws fails. */
+  /** What look-ups answer, by name. One that is missing finds nothing; one that throws is refused. */
   lookups?: Record<string, Answer>
   /** What other endpoints answer, by name. */
   endpoints?: Record<string, (body: any) => unknown>
@@ -48,7 +50,8 @@ export async function openLayout(form: Form<any, any>, layoutid: string, script:
       calls.push([endpoint, body])
       try {
         return { code: 200, data: await answers[endpoint]?.(body) }
-      } catch {
+      } catch (fault) {
+        if (fault === silence) throw fault
         return { code: 500 }
       }
     },
