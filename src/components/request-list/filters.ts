@@ -1,0 +1,58 @@
+import { computed, reactive, ref } from 'vue'
+import { formatDate, InitDateTime } from '@/utils/common'
+import { api, request } from '@/utils/request'
+
+export interface Choice {
+  text: string
+  value: string
+  count?: number
+}
+interface WorkflowNumber {
+  workflowid: string
+  workflowname: string
+  workflownum: number
+}
+
+const dates = {
+  全部: () => '',
+  今天: () => formatDate(Date.now(), 'yyyy-MM-dd'),
+  两天内: () => InitDateTime(2),
+  三天内: () => InitDateTime(3),
+}
+export const dateChoices = Object.keys(dates) as (keyof typeof dates)[]
+
+/** What narrows a to-do list. `changed` runs after each choice. */
+export function requestFilters(changed: () => void) {
+  /** Part of the question to the server, once chosen. */
+  const chosen = reactive<{ workflowid?: string; updatetime?: string }>({})
+  const dateTitle = ref('日期')
+  const numbers = ref<WorkflowNumber[]>([])
+
+  const categories = computed<Choice[]>(() => [
+    { text: '全部', value: '', count: numbers.value.reduce((sum, { workflownum }) => sum + Number(workflownum), 0) },
+    ...numbers.value.map(({ workflowname, workflowid, workflownum }) => ({ text: workflowname, value: workflowid, count: workflownum })),
+  ])
+  const categoryTitle = ref('类别')
+
+  async function load() {
+    const { code, data } = await request<WorkflowNumber[]>(api.getPersonalTodoWorkflowNumList, {}, { showLoading: false })
+    if (code === 200) numbers.value = data ?? []
+  }
+  function chooseCategory({ text, value }: Choice) {
+    categoryTitle.value = text
+    chosen.workflowid = value
+    changed()
+  }
+  function chooseDate(name: keyof typeof dates) {
+    dateTitle.value = name
+    chosen.updatetime = dates[name]()
+    changed()
+  }
+  /** The workflow with the most requests; all of them when there is none. */
+  function chooseBusiest() {
+    const [all, ...others] = categories.value
+    chooseCategory(others.reduce((most, one) => (one.count! > (most.value ? most.count! : 0) ? one : most), all!))
+  }
+  return reactive({ chosen, dateTitle, categoryTitle, categories, load, chooseCategory, chooseDate, chooseBusiest })
+}
+export type RequestFilters = ReturnType<typeof requestFilters>

@@ -1,0 +1,109 @@
+import { ref } from 'vue'
+import { appConfig } from '@/config'
+import { navigateTo, toast } from '@/runtime'
+import { useApp } from '@/store/app'
+import { type FlowType, useFlow } from '@/store/flow'
+import { useUser } from '@/store/user'
+import { aesEncrypt, setPrivateKey } from '@/utils/common'
+import { api, request } from '@/utils/request'
+import { openWebPage } from '@/utils/webPage'
+import type { RequestRow } from './row'
+
+/** How a request opens: "1" as a form of this app, "2" as a web form of the office portal, "-1" not on the phone. */
+interface FormLayout {
+  gototype: string
+  formpath: string
+  requestid: string
+  formlayoutid: string
+}
+const settleTime = 1200
+const readTime = 500
+
+const openMissing = (title: string, gototype?: string) =>
+  navigateTo(`/pages/flow/flowNotFindPage?${new URLSearchParams({ ...(gototype && { gototype }), title })}`)
+
+function openForm({ formpath, requestid, formlayoutid }: FormLayout, row: RequestRow) {
+  const { currentnode, isshield = '' } = row
+  const query = new URLSearchParams({ requestid, currentnode, layoutid: formlayoutid, isshield })
+  return navigateTo(`${formpath}?${query}`).catch(fault => {
+    // The page exists, its code did not arrive.
+    if (fault instanceof TypeError) toast('请检查网络连接及网络权限是否正常')
+    else return openMissing(row.workflowname || row.requestname)
+  })
+}
+
+/** The portal reads the parts as they stand, the form's own parameters among them. */
+function openWebForm({ formpath }: FormLayout, { requestid, workflowname }: RequestRow, type: FlowType) {
+  const { veltomoaPath, appId } = appConfig
+  const user = setPrivateKey(useUser().userInfo.id ?? '')
+  const { appactive = '' } = useApp().globalCfg
+  const url =
+    `${veltomoaPath}/x5/UI2/v_/portal/vlt-m/indexForUni2Task.w?device=m&appid=${appId}&humresId=${user}&appactive=${appactive}` +
+    `&v=${Date.now()}&url=${formpath}&isNotify=true&isdb=${type}&processId=${requestid}`
+  return openWebPage(url, { hideTitle: '1', name: workflowname }, requestid)
+}
+
+async function openBpmTask(row: RequestRow) {
+  const app = useApp()
+  const { bpmHost, bpmKey } = app.globalCfg.bpmKey ? app.globalCfg : await app.getGlobalConfig()
+  if (!bpmHost || !bpmKey) return toast('暂时无法打开该流程，请稍后再试')
+  const bnsToken = aesEncrypt(JSON.stringify({ account: useUser().userInfo.loginName, timestamp: Date.now() }), bpmKey)
+  const { status = '', ownerId = '', assigneeId = '', isbpmtask = '', procInstId = '', isRead = '', nodeId = '' } = row
+  const query = new URLSearchParams({
+    fromType: 'todoList',
+    type: 'm',
+    status,
+    ownerId,
+    assigneeId,
+    isBpmTask: isbpmtask,
+    procInstId,
+    id: row.requestid,
+    isRead,
+    nodeId,
+    bnsToken,
+  })
+  const settings = { hideMore: '1', hideTitle: '1', name: row.workflowname, isBPM: '1' } as const
+  return openWebPage(`${bpmHost}/mobile/transitPage?${query}`, settings, row.requestid)
+}
+
+async function setReaded(row: RequestRow) {
+  if (row.isreceived === '1') return
+  const { requestid, workflowid } = row
+  const { code } = await request(api.setTodoRecordRead, { requestid, workflowid }, { showLoading: false, quiet: true })
+  if (code === 200) setTimeout(() => (row.isreceived = '1'), readTime)
+}
+
+/** Opens the requests of a list, one at a time. */
+export function requestOpener(type: FlowType) {
+  /** The id of the request whose page is on its way. */
+  const opening = ref<string>()
+  let busy = false
+
+  async function openPage(row: RequestRow) {
+    if (row.bpmsource === 'ht') return openBpmTask(row)
+    const { requestid, workflowid, currentnode: nodeid } = row
+    const question = { isdo: type === '1' ? '0' : '1', requestid, workflowid, nodeid }
+    const { code, data, msg } = await request<FormLayout | null>(api.getFlowFormlayoutInfo, question, { showLoading: false })
+    if (code !== 200) return
+    if (!data?.gototype) return toast(msg || '该流程暂时无法打开')
+    if (data.gototype === '-1') return openMissing(row.workflowname, '-1')
+    if (data.gototype !== '1' && data.gototype !== '2') return
+    void setReaded(row).catch(() => {})
+    useFlow().flowType = type
+    return data.gototype === '1' ? openForm(data, row) : openWebForm(data, row, type)
+  }
+
+  async function open(row: RequestRow) {
+    if (busy) return
+    busy = true
+    opening.value = row.requestid
+    useFlow().curHandleFlow = row.requestid
+    try {
+      await openPage(row)
+    } finally {
+      opening.value = undefined
+      setTimeout(() => (busy = false), row.bpmsource === 'ht' ? 0 : settleTime)
+    }
+  }
+  return { opening, open }
+}

@@ -1,0 +1,106 @@
+import { computed, ref } from 'vue'
+import { paginator, rowsOf } from '@/components/paged-list/paginator'
+import { flowSubmitBackType, flowTypeCfg } from '@/config/requests'
+import { banner, dialog, notify, onNotice, onUnload, toast } from '@/runtime'
+import type { FlowType } from '@/store/flow'
+import { api, request } from '@/utils/request'
+import { requestFilters } from './filters'
+import type { RequestRow } from './row'
+
+export interface RequestsOf {
+  type: FlowType
+  /** Only requests of these workflows. */
+  workflowids?: string[]
+}
+const opinion = '同意'
+
+/** The user's requests of one type, with everything that can be done to them from their list. */
+export function requests({ type, workflowids }: RequestsOf) {
+  const todo = type === '1'
+  const requestname = ref('')
+  const list = paginator<RequestRow>(load, { key: row => row.requestid, size: 15 })
+  const filters = requestFilters(() => void list.reset())
+
+  async function load(current: number, size: number) {
+    const question = { current, size, requestname: requestname.value, workflowids, ...filters.chosen }
+    const rows = rowsOf<RequestRow>(await request(api[flowTypeCfg[type].api], question, { showLoading: false }))
+    // The rows need not wait for it: until it answers they can be opened, not submitted.
+    if (todo && rows.length) void getCanSubmitState(rows).catch(() => {})
+    return rows
+  }
+  async function getCanSubmitState(rows: RequestRow[]) {
+    const asked = rows.map(({ currentnode: nodeid, requestid, workflowid }) => ({ nodeid, requestid, workflowid }))
+    const { code, data } = await request<{ list: { allowflag: string }[] }>(api.slideSubmitCheck, { list: asked }, { showLoading: false })
+    if (code !== 200) return
+    const flags = new Map(rows.map(({ requestid }, n) => [requestid, data.list[n]?.allowflag]))
+    for (const row of list.rows) if (flags.has(row.requestid)) row.allowflag = flags.get(row.requestid)
+  }
+  function searchList(word: string) {
+    requestname.value = word
+    void list.reset()
+  }
+  if (todo) void filters.load().catch(() => {})
+
+  let changed = false
+  /** Something was handled: the rows of it are gone from the server's list. */
+  function handled(how?: string) {
+    const { msg, type: look } = flowSubmitBackType[how ?? ''] ?? { msg: '提交完成！' }
+    banner(msg, look)
+    changed = true
+    if (todo) void filters.load().catch(() => {})
+  }
+  onNotice('flowSubSuccess', ({ requestid, type: how }) => {
+    if (list.rows.some(row => row.requestid === requestid)) list.remove(requestid)
+    else void list.refresh()
+    handled(how)
+  })
+  onUnload(() => {
+    if (todo && changed) notify('refreshFlowCount')
+  })
+
+  const submitting = ref(false)
+  /** Sends one submission at a time. After a lost answer the list tells what became of it. */
+  async function send(path: string, body: object): Promise<boolean> {
+    if (submitting.value) return false
+    submitting.value = true
+    try {
+      return (await request(path, body)).code === 200
+    } catch {
+      await list.refresh()
+      return false
+    } finally {
+      submitting.value = false
+    }
+  }
+  const submission = ({ currentnode: currentNode, requestid, workflowid }: RequestRow) => ({
+    currentNode,
+    opinion,
+    requestid,
+    workflowid,
+    type: '1',
+  })
+  async function slideClick(row: RequestRow) {
+    if (row.allowflag !== '1' || !(await send(api.submitWorkflow, submission(row)))) return
+    list.remove(row.requestid)
+    handled()
+  }
+
+  const isBatchSub = ref(false)
+  const open = computed(() => list.rows.filter(({ allowflag }) => allowflag === '1'))
+  const allCheck = computed({
+    get: () => open.value.length > 0 && open.value.every(({ check }) => check),
+    set: check => open.value.forEach(row => (row.check = check)),
+  })
+  async function batchSub() {
+    if (!(await dialog({ message: '确定要批量提交以下流程？', cancel: true }))) return
+    const ticked = open.value.filter(({ check }) => check)
+    if (!ticked.length) return toast('请至少勾选一条流程')
+    const submitWorkflowList = ticked.map(row => ({ ...submission(row), postsetid: row.postsetid }))
+    if (!(await send(api.submitWorkflowBatch, { submitWorkflowList }))) return
+    isBatchSub.value = false
+    handled()
+    await list.reset()
+  }
+
+  return { list, filters, requestname, searchList, slideClick, isBatchSub, allCheck, batchSub }
+}

@@ -1,0 +1,16 @@
+import type { FlowType } from '@/store/flow'
+import type { Endpoint } from '@/utils/api'
+
+/** The lists of requests by their type. */
+export const flowTypeCfg: Record<FlowType, { api: Endpoint; title: string }> = {
+  1: { api: 'getApprovalTodoList', title: '待办事项' },
+  2: { api: 'getApprovalDoneList', title: '已办事项' },
+  3: { api: 'getApprovalEndList', title: '办结事项' },
+  4: { api: 'getMyFlowList', title: '我的流程' },
+}
+
+/** What a list says of a request that was handled otherwise than by submitting it. */
+export const flowSubmitBackType: Record<string, { msg: string; type?: 'success' | 'warning' | 'error' }> = {
+  backFlow: { msg: '已退回！', type: 'error' },
+  deleteFlow: { msg: '删除成功！', type: 'error' },
+}

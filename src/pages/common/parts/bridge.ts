@@ -1,0 +1,64 @@
+import { onScopeDispose } from 'vue'
+import { appConfig } from '@/config'
+import { isOnTop, navigateBack, notify, type Page } from '@/runtime'
+import { downloadFile } from '@/utils/common'
+import { openWebPage, readWebAddress } from '@/utils/webPage'
+import { type PictureOptions, type StorageOptions, uploadImgToOss } from './upload'
+
+/** What a company web page posts to the app. */
+interface BridgeMessage {
+  action?: string
+  msg?: unknown
+  url?: string
+  title?: string
+  baseCfg?: PictureOptions
+  OSSCfg?: StorageOptions
+  /** The web page's function that receives the result. */
+  callback?: string
+}
+const functionName = /^[A-Za-z_$][\w$]*$/
+
+/**
+ * Listens to the web page in a frame. Only the frame itself is heard, and only while it shows a page of a configured host:
+ * whatever else it was led to has no say here.
+ */
+export function useBridge(page: Page, frame: () => HTMLIFrameElement | null | undefined) {
+  const { requestid = '' } = page.data
+  const close = () => isOnTop(page) && navigateBack()
+
+  const actions: Record<string, (message: BridgeMessage, reply: (data: object) => void) => unknown> = {
+    back: close,
+    flowSubmit({ msg }) {
+      notify('flowSubSuccess', { requestid, type: typeof msg === 'string' ? msg : undefined })
+      if (page.query.isBPM !== '1') close()
+    },
+    setTitle({ msg }) {
+      page.title = String(msg ?? '')
+    },
+    downloadFile({ msg }) {
+      const url = readWebAddress(msg)
+      if (url) downloadFile(url.href)
+    },
+    goto3Url({ url, title = '' }) {
+      if (readWebAddress(url)) return openWebPage(url!, { name: title }, requestid)
+    },
+    async uploadImgToOss({ baseCfg, OSSCfg, callback = '' }, reply) {
+      if (!OSSCfg || !functionName.test(callback)) return
+      const result = await uploadImgToOss(baseCfg, OSSCfg)
+      if (result) reply({ callback, data: result })
+    },
+  }
+
+  function receive({ source, origin, data }: MessageEvent) {
+    if (!source || source !== frame()?.contentWindow) return
+    const host = readWebAddress(origin)?.hostname ?? ''
+    if (!appConfig.webHosts.includes(host)) return
+    // Several messages may come at once; the first one counts.
+    const message: BridgeMessage | undefined = [data].flat()[0]
+    const action = message?.action
+    if (action && Object.hasOwn(actions, action))
+      void actions[action]!(message, answer => source.postMessage(answer, { targetOrigin: origin }))
+  }
+  addEventListener('message', receive)
+  onScopeDispose(() => removeEventListener('message', receive))
+}

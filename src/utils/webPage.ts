@@ -1,0 +1,30 @@
+import { navigateTo } from '@/runtime'
+
+interface WebPage {
+  name?: string
+  /** The web page has a title of its own. */
+  hideTitle?: '1'
+  hideMore?: '1'
+  /** A page of the BPM system: it stays open when it reports a submission. */
+  isBPM?: '1'
+}
+
+/** Opens a company web page inside the app. Its address may hold tokens and is handed over in memory, with the request it handles. */
+export const openWebPage = (url: string, settings: WebPage = {}, requestid?: string) =>
+  navigateTo(`/pages/common/H5?${new URLSearchParams({ ...settings })}`, { url, requestid })
+
+const thisMachine = ['localhost', '127.0.0.1']
+
+export function parseUrl(text: unknown): URL | undefined {
+  try {
+    return new URL(String(text))
+  } catch {
+    return
+  }
+}
+
+/** Reads a web address that came from outside; nothing when it is none or not a safe one. */
+export function readWebAddress(text: unknown): URL | undefined {
+  const url = parseUrl(text)
+  if (url?.protocol === 'https:' || (url?.protocol === 'http:' && thisMachine.includes(url.hostname))) return url
+}
