@@ -32,6 +32,13 @@ export async function requestToken({ username, password }: Account): Promise<str
   return askForToken('userPassword', { userPasswordAccess: access })
 }
 
+/** The phone has recognised its user: the gateway knows from the device who he is. */
+export async function requestTokenByDevice(): Promise<string | undefined> {
+  const { brand, model } = device.systemInfo()
+  const access = { appId: appConfig.appId, fingerprintDeviceId: await getDeviceId(), brand, model }
+  return askForToken('useDeviceFingerprint', { deviceFingerprintAccess: access })
+}
+
 async function savePushClientId() {
   const clientid = await device.pushClientId()
   const opsType = device.systemInfo().platform === 'ios' ? '1' : '0'
