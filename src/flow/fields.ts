@@ -1,4 +1,4 @@
-/** The server's ids for what a picker offers and for the two lists that mean yes and no. */
+/** The server's ids for what a picker offers and for the lists that mean yes and no. */
 const browse = {
   person: '402881e70bc70ed1010bc75e0361000f',
   people: '402881eb0bd30911010bd321d8600015',
@@ -9,6 +9,7 @@ const browse = {
   customer: '8a8ad0a03c1407e8013c143dbf480298',
 }
 export const yesNoLists = {
+  common: { type: '8a8ad0a03a4533e4013a4537316e0003', yes: '8a8ad0a03a4533e4013a45376ee50005', no: '8a8ad0a03a4533e4013a45376ee50006' },
   standard: { type: '8a8ad0a03d4809f1013d4d9695c70a2f', yes: '8a8ad0a03d4809f1013d4d96e5fb0a30', no: '8a8ad0a03d4809f1013d4d96e5fb0a31' },
   staff: { type: '8a8acee26d7bc114016d7fabbe9e0839', yes: '8a8acee26d7bc114016d7fac00cd083a', no: '8a8acee26d7bc114016d7fac00cd083b' },
 }

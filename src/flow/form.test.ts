@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { button, defineForm, number, orElse, person, select, sum, table, text, times } from '.'
 import { openLayout, silence } from './testing'
 
@@ -48,7 +48,17 @@ const order = defineForm('uf_order', {
       },
     },
   })
-  .workflow('w2', '退单', { back: { edit: ['state'] } })
+  .workflow('w2', '退单', {
+    back: {
+      edit: ['state'],
+      watchers: {
+        title: async ({ formData, loadOptions, clear }) => {
+          await loadOptions('state', formData.title)
+          clear('state')
+        },
+      },
+    },
+  })
 
 const tables = {
   uf_order: [{ id: 1, requestid: 'request', title: null }],
@@ -112,4 +122,22 @@ it('lets a check pass when its look-up is refused, not when it gets no reply', a
     await openLayout(order, 'priced', { tables, lookups: { found: answer(silence) } }),
   ]
   expect([await passed.submit(), await stopped.submit()]).toEqual([true, false])
+})
+
+it('ends a rule whose options arrive after those of a newer run', async () => {
+  const arrive: Record<string, () => void> = {}
+  const getUnderSelectCodeInfoByPidList = async ({ typeidAndPidList: [{ pid }] }: any) => {
+    await new Promise<void>(resolve => (arrive[pid] = resolve))
+    return { [pid]: [{ id: pid, objname: pid }] }
+  }
+  const { formData, edit, page } = await openLayout(order, 'back', { endpoints: { getUnderSelectCodeInfoByPidList } })
+  const first = edit({ title: 'old' })
+  await vi.waitFor(() => expect(arrive.old).toBeDefined())
+  const second = edit({ title: 'new' })
+  await vi.waitFor(() => arrive.new!())
+  await second
+  formData.state = 'chosen'
+  arrive.old!()
+  await first
+  expect([formData.state, page.sheet.item('state').list]).toEqual(['chosen', [{ id: 'new', objname: 'new' }]])
 })

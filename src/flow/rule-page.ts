@@ -77,7 +77,8 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
       const lists: Record<string, Option[]> = await page.call('getUnderSelectCodeInfoByPidList', {
         typeidAndPidList: [{ pid: under, typeid }],
       })
-      if (current() && lists[under]) sheet.set([key], { list: lists[under] })
+      if (!current()) throw new Overtaken(key)
+      if (lists[under]) sheet.set([key], { list: lists[under] })
     },
     setOptions: (key: string, list: Option[], row?: Values) => sheet.set([row ? key.split('.').at(-1)! : key], { list }, row),
 
