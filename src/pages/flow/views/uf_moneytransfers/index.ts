@@ -1,0 +1,38 @@
+import { date, defineForm, department, files, longText, number, type PageOf, person, select, text } from '@/flow'
+
+const head = '8a8ad09449e0222b0149e5e2cc0313f7'
+const east = '8a8ad09449e0222b0149e5e2cc0313f8'
+const west = '8a8ad09449e0222b0149e5e2cc0313f9'
+const withinCompany = '8a8ad094498374170149880ce194117e'
+/** By paying, then by receiving company. */
+const transferTypes: Record<string, Record<string, string>> = {
+  [head]: { [east]: '8a8ad094498374170149880ce194117f', [west]: '8a8ad094498374170149880ce1941180' },
+  [east]: { [head]: '8a8ad094498374170149880ce1941181' },
+  [west]: { [head]: '8a8ad094498374170149880ce1941182' },
+}
+
+const moneyTransfer = defineForm('uf_moneytransfers', {
+  flowno: text('单号'),
+  applier: person('申请人'),
+  applydept: department('申请部门'),
+  applydate: date('申请日期'),
+  pcompany: select('付款公司'),
+  rcompany: select('收款公司'),
+  choicetype: select('划拨类型'),
+  amount: number('划拨金额'),
+  reason: longText('划拨事由'),
+  attach: files('附件'),
+})
+
+/** The two companies decide the type; a pair that is not listed keeps what was chosen. */
+async function classify({ formData, value, fill }: PageOf<typeof moneyTransfer>) {
+  const { pcompany, rcompany } = formData
+  if (!pcompany || !rcompany) return
+  const choicetype = pcompany === rcompany ? withinCompany : (transferTypes[pcompany]?.[rcompany] ?? formData.choicetype)
+  fill({ choicetype, choicetype_name: await value.optionName(choicetype) })
+}
+
+export default moneyTransfer.workflow('8a8ad09449837417014998cede6556e6', '资金划拨', {
+  review: {},
+  classification: { doAfterGetData: classify },
+})
