@@ -1,3 +1,5 @@
+import type { IconName } from '@/components/icons'
+
 /** A tool: a page, a web page or a service that a tap opens. */
 export interface ToolEntry {
   id?: string
@@ -6,7 +8,9 @@ export interface ToolEntry {
   /** Unique. */
   keyname: string
   descript?: string
+  /** A glyph's name, or a picture's address. */
   icon: string
+  /** "1": a glyph; "2": a picture as small as one; "3": a picture that fills its place. */
   icontype?: string
   color?: string
   path?: string
@@ -16,3 +20,81 @@ export interface ToolEntry {
   ordernum?: number
   badge?: number
 }
+export interface ToolCategory {
+  id: string
+  name: string
+  childList: ToolEntry[]
+}
+
+/** The colours that tools name. */
+export const toolColors: Record<string, string> = {
+  blue: '#3d83e6',
+  gray: '#ababab',
+  green: '#57b987',
+  grey: '#f1f2f2',
+  mauve: '#52adb9',
+  olive: '#a4d447',
+  orange: '#eca150',
+  purple: '#8464f3',
+  red: '#e0614c',
+  yellow: '#dcbf79',
+}
+
+/** What the gateway calls the pictures of its tools, and our drawings for them; it may also name a drawing itself. */
+export const toolGlyphs: Record<string, IconName> = {
+  'icon-plus': 'add',
+  'icon-qingjia': 'leave',
+  'icon-jiaban': 'overtime',
+  'icon-buqia': 'punch',
+  'icon-daiban2': 'todo',
+  'icon-yiban1': 'handled',
+  'icon-yibanjie': 'stamp',
+  'icon-wodebanjie': 'handled',
+  'icon-wodeyiban': 'stamp',
+  'icon-liucheng1': 'flow',
+  'icon-liucheng2': 'flow',
+  'icon-liuyan1': 'message',
+  'icon-dao': 'idea',
+  'icon-order': 'cart',
+  'icon-hetong': 'contract',
+  'icon-hetong2': 'contract',
+  'icon-huiyi': 'meeting',
+  'icon-yzm': 'shield',
+  'icon-yuyue': 'badge',
+  'icon-youqi': 'palette',
+  'icon-chucha': 'suitcase',
+  'icon-tebietuijian-copy': 'plane',
+  '/static/tool-icon/tx.png': 'coffee',
+  '/static/tool-icon/gzrc.png': 'schedule',
+  '/static/tool-icon/baobiao.png': 'chart',
+  '/static/tool-icon/baoxiao.png': 'wallet',
+  '/static/tool-icon/fapiao.png': 'invoice',
+  '/static/tool-icon/qtz_logo.png': 'home',
+  '/static/tool-icon/zcpd.png': 'box',
+  '/static/tool-icon/kaoshi.png': 'graduate',
+  '/static/tool-icon/bpm.png': 'sign',
+  '/static/tool-icon/notice.png': 'megaphone',
+}
+
+/** The last icon of the home grid. */
+export const addIconInfo: ToolEntry = { name: '添加常用', keyname: 'add', icon: 'icon-plus', icontype: '1', color: 'grey' }
+/** Stands for the tools that a short row leaves out. */
+export const moreIconInfo: ToolEntry = { name: '更多', keyname: 'more', icon: 'more', icontype: '1', color: 'grey' }
+
+/** What every user has, until the gateway tells. */
+export const defaultAppList: ToolEntry[] = [
+  { name: '待办事项', keyname: 'waitHandle', icon: 'icon-daiban2', color: 'red', path: '/pages/flow/flowList?type=1' },
+  { name: '已办事项', keyname: 'handled', icon: 'icon-yiban1', color: 'purple', path: '/pages/flow/flowList?type=2' },
+  { name: '办结事项', keyname: 'endHandle', icon: 'icon-yibanjie', color: 'yellow', path: '/pages/flow/flowList?type=3' },
+  { name: '我的流程', keyname: 'myFlow', icon: 'icon-liucheng1', color: 'green', path: '/pages/flow/flowList?type=4' },
+].map(tool => ({ ...tool, icontype: '1', level: '1' }))
+
+/** The modules of the company's articles that the home page leads to. */
+export const informationCfg = [
+  { type: 1, id: '10401', title: '企业文化', img: '/static/banner/culture.svg' },
+  { type: 2, id: '10402', title: '最新资讯', img: '/static/banner/news.svg' },
+  { type: 3, id: '10403', title: '市场战报', img: '/static/banner/market.svg' },
+  { type: 5, id: '10405', title: '投诉举报', img: '/static/banner/report.svg' },
+]
+/** The modules of notices. */
+export const noticeModules = '10393,10973'
