@@ -21,7 +21,11 @@ export interface UserInfo {
   mainstationDesc: string
   seclevel: number
   headerUrl: string
+  /** The office telephone. */
+  tel1: string
+  /** The mobile number. */
   tel2: string
+  email: string
   genderDesc: string
 }
 /** The remembered sign-in; its password stays in the phone's secure storage and is missing where there is none. */
