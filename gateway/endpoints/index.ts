@@ -2,9 +2,10 @@ import type { Endpoints } from '../call'
 import { account, signIn } from './account'
 import { people } from './people'
 import { profile } from './profile'
+import { search } from './search'
 import { system, systemOpen } from './system'
 
 /** What signed-in users may call, by name. */
-export const endpoints: Endpoints = { ...account, ...people, ...profile, ...system }
+export const endpoints: Endpoints = { ...account, ...people, ...profile, ...search, ...system }
 /** What answers without a session. */
 export const openEndpoints: Endpoints = { ...signIn, ...systemOpen }

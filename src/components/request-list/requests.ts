@@ -17,12 +17,12 @@ const opinion = '同意'
 /** The user's requests of one type, with everything that can be done to them from their list. */
 export function requests({ type, workflowids }: RequestsOf) {
   const todo = type === '1'
-  const requestname = ref('')
+  let requestname = ''
   const list = paginator<RequestRow>(load, { key: row => row.requestid, size: 15 })
   const filters = requestFilters(() => void list.reset())
 
   async function load(current: number, size: number) {
-    const question = { current, size, requestname: requestname.value, workflowids, ...filters.chosen }
+    const question = { current, size, requestname, workflowids, ...filters.chosen }
     const rows = rowsOf<RequestRow>(await request(api[flowTypeCfg[type].api], question, { showLoading: false }))
     // The rows need not wait for it: until it answers they can be opened, not submitted.
     if (todo && rows.length) void getCanSubmitState(rows).catch(() => {})
@@ -36,7 +36,7 @@ export function requests({ type, workflowids }: RequestsOf) {
     for (const row of list.rows) if (flags.has(row.requestid)) row.allowflag = flags.get(row.requestid)
   }
   function searchList(word: string) {
-    requestname.value = word
+    requestname = word
     void list.reset()
   }
   if (todo) void filters.load().catch(() => {})
@@ -102,5 +102,5 @@ export function requests({ type, workflowids }: RequestsOf) {
     await list.reset()
   }
 
-  return { list, filters, requestname, searchList, slideClick, isBatchSub, allCheck, batchSub }
+  return { list, filters, searchList, slideClick, isBatchSub, allCheck, batchSub }
 }
