@@ -1,0 +1,46 @@
+import { defineForm, number, type PageOf, record, type Row, select, table, text } from '@/flow'
+import { lineColumnsWithBill } from '../shared/paymentLines'
+
+const repayment = defineForm('uf_repay_reset', {
+  flowno: text('单号'),
+  selectpayee: record('收款人'),
+  ispublic: select('对公/对私'),
+  uf_re_bcdl: table('原付款明细', {
+    companycode: text('公司代码'),
+    paytypecode: text('付款类型代码'),
+    paytypename: text('付款类型'),
+    paymoney: number('付款金额'),
+    paymothod: select('付款方式'),
+  }),
+  uf_bcdl_payinfo: table('重新付款明细', lineColumnsWithBill),
+})
+type Page = PageOf<typeof repayment>
+
+/** Pays again what the earlier line paid, to the payee chosen now. */
+async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page) {
+  if (opening) return
+  const [payee] = await find.payee(formData.selectpayee)
+  if (!payee) return
+  const [line, ...others] = rows('uf_bcdl_payinfo')
+  const earlier: Partial<Row<typeof repayment.fields, 'uf_re_bcdl'>> = rows('uf_re_bcdl')[0] ?? {}
+  const { id: _, paymothod: paymothed, paymothod_name: paymothed_name, ...paid } = earlier
+  const { flowno, ispublic, ispublic_name } = formData
+  const kind = { flownamecode: 'ZFK11', flowname: '重新付款并冲销' }
+  setRows('uf_bcdl_payinfo', [
+    { ...line, ...paid, paymothed, paymothed_name, ...payee, ...kind, flowno, ispublic, ispublic_name },
+    ...others,
+  ])
+}
+
+export default repayment.workflow('8a8ad0f8516b9d5001518049a1120de4', '重新付款并冲销', {
+  '8a8ad0f8516b9d500151803f86ef0b56': { edit: ['selectpayee'], watchers: { selectpayee: watchSelectpayee } },
+  '8a8ad0f8516b9d500151804005c40bd2': {},
+  '8a8ad099516b42090151b290e421105a': {
+    hide: ['uf_bcdl_payinfo'],
+    submitBefore: ({ confirm }) => confirm('您确认已修正收款信息?'),
+  },
+  '8a8ad020516b3f9801517fb3e58d4e18': {},
+  '8a8ad0c3516b420101517f9028427ae3': {},
+  '8a8ad0f8516b9d50015180404a6e0c4f': {},
+  '8a8ad0f8516b9d5001518040f7e50d47': {},
+})

@@ -1,0 +1,52 @@
+import { expect, it } from 'vitest'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+const choosing = '8a8ad0f8516b9d500151803f86ef0b56'
+const confirming = '8a8ad099516b42090151b290e421105a'
+const tables = {
+  uf_repay_reset: [{ id: 'main', flowno: 'CF01', selectpayee: 'old', ispublic: 'public' }],
+  uf_re_bcdl: [{ id: 'earlier', companycode: '1000', paytypecode: 'ZCWFK', paymoney: '80.50', paymothod: 'online' }],
+  uf_bcdl_payinfo: [
+    { id: 'first', paydate: '2024-05-01', paymoney: '1', bankaccount: 'wrong', banknumber: '7', flownamecode: 'ZFK09' },
+    { id: 'second', paymoney: '2' },
+  ],
+}
+const lookups = {
+  payee: (id: string) => (id === 'new' ? [{ receiptobjname: '李四', bankaccount: '6228', banknumber: null }] : []),
+}
+
+it('makes the first payment line anew for the payee chosen, and only then', async () => {
+  const { edit, formData, saved, submit } = await openLayout(form, choosing, { tables, lookups })
+  const before = { ...formData.uf_bcdl_payinfo[0] }
+  await edit({ selectpayee: 'unknown' })
+  expect(formData.uf_bcdl_payinfo[0]).toEqual(before)
+
+  await edit({ selectpayee: 'new' })
+  expect(formData.uf_bcdl_payinfo).toMatchObject([
+    {
+      id: 'first',
+      paydate: '2024-05-01',
+      companycode: '1000',
+      paymoney: '80.50',
+      paymothed: 'online',
+      receiptobjname: '李四',
+      bankaccount: '6228',
+      banknumber: '',
+      ispublic: 'public',
+      flowno: 'CF01',
+      flownamecode: 'ZFK11',
+      flowname: '重新付款并冲销',
+    },
+    { id: 'second', paymoney: '2' },
+  ])
+  expect(await submit()).toBe(true)
+  expect(saved[0]!.map(set => set.tablename + set.operatetype)).toEqual(['uf_bcdl_payinfoM', 'uf_repay_resetM'])
+})
+
+it('asks whether the payee data are right', async () => {
+  const { page, shown, submit, said, calls } = await openLayout(form, confirming, { tables, confirms: false })
+  expect(shown()).toEqual(['flowno', 'selectpayee', 'ispublic', 'uf_re_bcdl'])
+  expect([await submit(), said, page.submission.running]).toEqual([false, ['您确认已修正收款信息?'], false])
+  expect(calls.some(([endpoint]) => endpoint === 'submitWorkflow')).toBe(false)
+})
