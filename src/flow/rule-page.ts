@@ -97,7 +97,7 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
     hideButton(button: string) {
       page.buttons[button] = false
     },
-    find: lookup('getTableRecordsBySql', rows => rows ?? []),
+    find: lookup('getTableRecordsBySql', (rows?: Values[]) => (rows ?? []).map(row => sheet.merge({}, row))),
     value: lookup('getSingleFieldBySql', value => String(value ?? '')),
     update: lookup('updateTableRecordBySql', () => undefined),
   } as Page<any, any>
