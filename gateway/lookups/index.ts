@@ -1,4 +1,7 @@
 export * as shared from './shared'
 export * as uf_marginpay from './uf_marginpay'
+export * as uf_payrequest from './uf_payrequest'
 export * as uf_purchfresettle from './uf_purchfresettle'
 export * as uf_repay_reset from './uf_repay_reset'
+export * as uf_supplier_pay from './uf_supplier_pay'
+export * as uf_supplierinvoicesend from './uf_supplierinvoicesend'

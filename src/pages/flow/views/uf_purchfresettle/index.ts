@@ -1,0 +1,45 @@
+import { dateTime, defineForm, num, number, type PageOf, person, record, table, text } from '@/flow'
+import { signedOnServer } from '../shared/paymentChecks'
+
+const settlement = defineForm('uf_purchfresettle', {
+  supplierno: record('供应商'),
+  cardholder: text('户名'),
+  bankno: text('银行卡号'),
+  invoiceamount: text('发票金额'),
+  amount: number('SAP校验金额'),
+  fpqdnote: text('发票清单说明', { saved: false }),
+  signer: person('签收人'),
+  signtime: dateTime('签收时间'),
+  uf_purchfresettle_sub: table('结算明细', { pono: record('采购订单'), amount: number('运费金额') }),
+})
+type Page = PageOf<typeof settlement>
+
+/** The supplier's account may have changed since the request was written. */
+async function refreshAccount({ formData, find, fill, toast }: Page) {
+  const [account] = await find.supplierAccount()
+  if (!account) return
+  const changed = account.bankno !== formData.bankno || account.cardholder !== formData.cardholder
+  toast(`请注意，卡号、开户银行名称${changed ? '已' : '未'}更新!`)
+  if (changed) fill(account)
+}
+
+/** `1,200.00` as a number. */
+const delFormat = (amount: string) => num(amount.replaceAll(/[^\d.-]/g, ''))
+
+export default settlement.workflow('8a8ad0944a9e9c72014adc06493f5b9c', '采购运费结算', {
+  '8a8ad0944a9e9c72014adc2e09450ac4': {
+    edit: ['amount!'],
+    doAfterGetData: refreshAccount,
+    submitBefore: [
+      signedOnServer(),
+      ({ formData, refuseIf }) =>
+        refuseIf(num(formData.amount) !== delFormat(formData.invoiceamount), 'SAP校验金额与发票金额不一致，请查核!'),
+    ],
+  },
+  '8a8ad0944a9e9c72014adc037e285a98': {},
+  '8a8ad0944a9e9c72014adc04c0e95b1a': {},
+  '8a8ad0944a9e9c72014adc2ac5260a41': {},
+  '8a8ad0944a9e9c72014adc433afe11d0': {},
+  '8a8ad0944a9e9c72014adc4392551251': {},
+  '8a8ad0944a9e9c72014adc45032b12d2': {},
+})

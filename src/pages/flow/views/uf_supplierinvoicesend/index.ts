@@ -1,0 +1,69 @@
+import {
+  date,
+  daysBetween,
+  defineForm,
+  fixed,
+  isNo,
+  number,
+  orElse,
+  over,
+  type PageOf,
+  record,
+  select,
+  table,
+  text,
+  times,
+  yesNo,
+} from '@/flow'
+
+const paymentTypes: Record<string, string> = {
+  '': '8a8ad0a03f097d12013f0a6392a477b7',
+  '8a8acee2742647600174289a64054c41': '8a8ad0a03f097d12013f0a6392a477b7',
+  '8a8acee26c7e7dec016c84ed3f46396b': '8a8ad0a03f097d12013f0a6392a477b7',
+  '8a8acee2742647600174289a64054c42': '8a8ad0a03b6dd78f013b6ef2104c0854',
+  '8a8acee26c7e7dec016c8384b162169d': '8a8acee26d193ba9016d19d96ff00161',
+  '8a8acee26c7e7dec016c8384b162169e': '8a8acee26d193ba9016d19d96ff00160',
+  '8a8acee2729ccd0201729cfd3c8f0251': '8a8ad0943fe1273c013fe12c761b0002',
+  '8a8acee2729ccd0201729cfd3c8f0252': '8a8acee272a3736a0172a73777b63613',
+  '8a8acee277d96a3b0177ddb97d3c1b3b': '8a8acee277d96a3b0177ddba3ce81b72',
+}
+
+const invoices = defineForm('uf_supplierinvoicesend', {
+  supplierno: text('供应商编号'),
+  rztype: select('入账类型'),
+  paytype: select('付款类型'),
+  dueamount: number('应付款金额'),
+  planpaydate: date('计划付款日期'),
+  isneedadvance: yesNo('是否提前付款', 'common'),
+  expecteddate: date('期望付款日期'),
+  advancedate: date('提前付款日期'),
+  interest: number('预计利息'),
+  uf_supplierinvoicesend2: table('采购订单', { pono: record('采购订单') }),
+})
+type Page = PageOf<typeof invoices>
+
+async function remindOfPrepayments({ find, toast }: Page) {
+  const prepayments = await orElse(find.unlinkedPrepayments(), [])
+  const notices = prepayments.map(({ orderno, flowno }) => `采购订单：${orderno}，存在预付款单：${flowno} 未关联；\n`)
+  if (notices.length) toast(`请注意\n${notices.join()}`)
+}
+
+function initPaytype({ formData }: Page) {
+  formData.paytype = paymentTypes[formData.rztype] ?? formData.paytype
+}
+
+/** What a supplier who wants his money early pays for it. */
+async function reqDateChange({ formData, value, clear, toast }: Page) {
+  const { isneedadvance, expecteddate, planpaydate, dueamount, supplierno } = formData
+  if (!isneedadvance || isNo(isneedadvance) || !expecteddate) return clear(['advancedate', 'interest'])
+  const rate = await orElse(value.advanceRate(supplierno), '')
+  const days = daysBetween(expecteddate, planpaydate)
+  if (!rate || !(days >= 0)) return
+  const interest = fixed(over(times(dueamount, days, rate), 3000), 2)
+  formData.interest = interest
+  toast(`应付款金额为${dueamount}元，提前付款${days}天，月利率为：${rate}%，预计利息为${interest}`)
+}
+
+export default invoices.workflow('8a8ad0a03c0a74da013c0de1a1fb0768', '供应商发票寄送', {
+  '8a8ad0943fe1ba7f013fec18deb70ebb': { doAfterGetData: [remindOfPrepayments, initPaytype, reqDateChange] },
+})

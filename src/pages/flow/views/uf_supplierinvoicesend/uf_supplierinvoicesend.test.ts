@@ -1,0 +1,63 @@
+import { expect, it } from 'vitest'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+const [yes, no] = ['8a8ad0a03a4533e4013a45376ee50005', '8a8ad0a03a4533e4013a45376ee50006']
+const early = {
+  isneedadvance: yes,
+  dueamount: '30000',
+  planpaydate: '2024-03-10',
+  expecteddate: '2024-02-19',
+  interest: '7',
+  advancedate: '1',
+}
+const open = (values: object, lookups: Record<string, () => unknown> = {}) =>
+  openLayout(form, '8a8ad0943fe1ba7f013fec18deb70ebb', {
+    tables: { uf_supplierinvoicesend: [{ id: 'main', requestid: 'request', ...values }] },
+    lookups,
+  })
+
+it.each([
+  ['20 days early', {}, '0.5', '100.00', ['应付款金额为30000元，提前付款20天，月利率为：0.5%，预计利息为100.00']],
+  [
+    'on the planned day',
+    { expecteddate: '2024-03-10' },
+    '0.5',
+    '0.00',
+    ['应付款金额为30000元，提前付款0天，月利率为：0.5%，预计利息为0.00'],
+  ],
+  ['later than planned', { expecteddate: '2024-03-11' }, '0.5', '7', []],
+  ['without a planned day', { planpaydate: '' }, '0.5', '7', []],
+  ['without an agreed rate', {}, '', '7', []],
+  ['not wanted early', { isneedadvance: no }, '0.5', '', []],
+  ['no wish given', { isneedadvance: '' }, '0.5', '', []],
+  ['no day wished for', { expecteddate: '' }, '0.5', '', []],
+])('estimates the interest: %s', async (_, values, rate, interest, said) => {
+  const opened = await open({ ...early, ...values }, { advanceRate: () => rate })
+  expect([opened.formData.interest, opened.said]).toEqual([interest, said])
+  expect(opened.formData.advancedate).toBe(interest && '1')
+})
+
+it.each([
+  ['', '8a8ad0a03f097d12013f0a6392a477b7'],
+  ['8a8acee26c7e7dec016c8384b162169d', '8a8acee26d193ba9016d19d96ff00161'],
+  ['8a8acee26c7e7dec016c8384b162169e', '8a8acee26d193ba9016d19d96ff00160'],
+  ['another', 'stored'],
+])('pays type %s by %s', async (rztype, paytype) => {
+  expect((await open({ rztype, paytype: 'stored' })).formData.paytype).toBe(paytype)
+})
+
+it('reminds of prepayments, and does without the reminder when the server refuses', async () => {
+  const prepayments = [
+    { orderno: 'P1', flowno: 'Y1' },
+    { orderno: 'P2', flowno: 'Y2' },
+  ]
+  const notice = '请注意\n采购订单：P1，存在预付款单：Y1 未关联；\n,采购订单：P2，存在预付款单：Y2 未关联；\n'
+  expect((await open({}, { unlinkedPrepayments: () => prepayments })).said).toEqual([notice])
+
+  const refuse = () => {
+    throw new Error('no answer')
+  }
+  const refused = await open(early, { unlinkedPrepayments: refuse, advanceRate: refuse })
+  expect([await refused.submit(), refused.formData.interest]).toEqual([true, '7'])
+})
