@@ -1,0 +1,22 @@
+import { checks, date, defineForm, department, person, richText, table, text } from '@/flow'
+
+export default defineForm('uf_yhjy', {
+  flowno: text('申请单号'),
+  gsmk: checks('归属模块', '8a8acee2781c9b0501781eb6e6852fbd'),
+  applier: person('申请人'),
+  appdate: date('申请日期'),
+  dept: department('申请部门'),
+  bigregion: department('大区'),
+  region: department('省区'),
+  branch: department('分部'),
+  yhname: text('吐槽事项或流程名称'),
+  yhnr: richText('具体内容表述、建议如何改进'),
+  uf_yhjy_sub: table('需优化流程建议表-子表', { fzr: person('归属职能组负责人') }),
+}).workflow('8a8acee278555c55017858c88fe77f9c', '需优化流程建议表', {
+  // Names the modules, and who answers for each.
+  '8a8acee278555c55017858af214a770e': { edit: ['gsmk!', 'uf_yhjy_sub', 'uf_yhjy_sub.fzr!'] },
+  '8a8acee278555c55017858b7c32d79d4': {},
+  '8a8acee278555c55017858bce20a7c00': {},
+  '8a8acee278555c55017858bdd4a27c4a': {},
+  '8a8acee278555c55017858d11546037c': {},
+})
