@@ -79,7 +79,7 @@ export function makeCompany(db: Database) {
       mainstation: station.id,
       mainstationdesc: post,
       tel2: phoneOf(n),
-      email: `${objno}@yunqiao.example`,
+      email: `${objno}@henglanda.example`,
       genderdesc: gender,
       ...special,
     })

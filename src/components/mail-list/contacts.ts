@@ -55,6 +55,7 @@ export function useContacts(load: (pid: string) => Promise<Reply<Book>>, start: 
       if (code === 200 && contacts.nodeList === start) contacts.nodeList = data
     },
   })
+  void contacts.open()
   return contacts
 }
 export type Contacts = ReturnType<typeof useContacts>
