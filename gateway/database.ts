@@ -30,12 +30,12 @@ export class Database {
     this.file.function(name, work)
   }
 
-  /** Adds rows; columns that a row leaves out stay empty. */
-  insert(table: string, rows: Record_[]) {
+  /** Adds rows; columns that a row leaves out stay empty. `clash` says what becomes of one that is there already. */
+  insert(table: string, rows: Record_[], clash: '' | 'or ignore' | 'or replace' = '') {
     for (const row of rows) {
       const columns = Object.keys(row)
       this.run(
-        `insert into ${name(table)} (${columns.map(name).join()}) values (${columns.map(() => '?').join()})`,
+        `insert ${clash} into ${name(table)} (${columns.map(name).join()}) values (${columns.map(() => '?').join()})`,
         ...(Object.values(row) as Value[]),
       )
     }

@@ -1,10 +1,11 @@
-import { createHash } from 'node:crypto'
 import { mkdirSync, rmSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { createAdaptorServer } from '@hono/node-server'
 import { readSettings } from '../scripts/settings.mjs'
 import { Database } from './database'
+import { addFunctions } from './functions'
 import { fill } from './make'
+import { shapeOfData } from './make/shape'
 import { makeServer } from './server'
 
 const port = Number(process.env.PORT ?? 8080)
@@ -13,15 +14,13 @@ const path = process.env.DATABASE ?? 'data/workbench.db'
 /** The stored data, made anew when there are none or when they were made from other definitions. */
 function open(): Database {
   mkdirSync(dirname(path), { recursive: true })
-  const fresh = new Database()
-  fill(fresh)
-  const shape = createHash('sha256')
-    .update(JSON.stringify(fresh.all('select sql from sqlite_master order by name')))
-    .digest('hex')
-  fresh.close()
+  const shape = shapeOfData()
   const stored = new Database(path)
   const made = stored.get("select name from sqlite_master where name = 'made'") && stored.get('select shape from made')
-  if (made?.shape === shape) return stored
+  if (made?.shape === shape) {
+    addFunctions(stored)
+    return stored
+  }
   stored.close()
   if (made) console.log('表单定义有变化，重新生成演示数据')
   rmSync(path)

@@ -13,6 +13,8 @@ export interface Sample extends Values {
   layouts?: Record<string, Values & { node?: string }>
   /** What option and record fields offer, by field (`table.column` for a column): the name of each id. */
   choices?: Record<string, Record<string, string>>
+  /** The requests were written by `demo` himself, who may delete them. */
+  mine?: true
   /** Rows of other tables, for look-ups. */
   others?: Record<string, Row[]>
 }

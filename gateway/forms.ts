@@ -1,0 +1,7 @@
+import type { Form } from '../src/flow/form'
+import { modulesOf } from './folder'
+
+const modules = await modulesOf<{ default: Form<any, any> }>('../src/pages/flow/views')
+
+/** Every form of the app, by its main table. */
+export const forms = new Map([...modules].map(([name, module]) => [name, module.default]))

@@ -1,0 +1,77 @@
+import { centre, department, type Field, people, person, post, request, yesNoLists } from '../../src/flow/fields'
+import type { Database } from '../database'
+import { idFrom, numberFrom } from './chance'
+import { optionsFor, recordsFor } from './words'
+
+/** Where the ids of a browse type stand; every other type has records of its own. */
+const sources: [Field, table: string, name: string][] = [
+  [person(''), 'humres', 'objname'],
+  [people(''), 'humres', 'objname'],
+  [department(''), 'orgunit', 'objname'],
+  [centre(''), 'orgunit', 'objname'],
+  [post(''), 'stationinfo', 'objname'],
+  [request(''), 'requestbase', 'requestname'],
+]
+
+export const choiceTables = `
+  create table selectitem (
+    id text, objname text default '', typeid text default '', objdesc text default '', pid text default '', dsporder text default '',
+    isdelete numeric default 0, primary key (typeid, id)
+  );
+  create index selectitem_id on selectitem (id);
+  create table browserecord (typeid text, id text, objname text, primary key (typeid, id));
+  create view browseitem as select typeid, id, objname from browserecord
+  ${sources.map(([{ fieldtype }, table, name]) => `union all select '${fieldtype}', id, ${name} from ${table}`).join('\n')};
+`
+
+const isOption = ({ htmltype }: Field<any>) => htmltype === '5' || htmltype === '8'
+
+/** An option list or a browse type without an id is known by its field. */
+export const listOf = (field: Field<any>, owner: string, key: string) => field.fieldtype || `${owner}.${key}`
+
+/** What option and record fields offer. */
+export class Choices {
+  private readonly lists = new Map<string, string[]>()
+  private readonly given = new Set<string>()
+
+  constructor(private readonly db: Database) {
+    for (const { type, yes, no } of Object.values(yesNoLists)) this.add(type, 'selectitem', { [yes]: '是', [no]: '否' })
+  }
+
+  private add(typeid: string, table: string, names: Record<string, string>) {
+    const rows = Object.entries(names).map(([id, objname], n) => ({
+      typeid,
+      id,
+      objname,
+      ...(table === 'selectitem' && { dsporder: String(n + 1).padStart(2, '0') }),
+    }))
+    this.db.insert(table, rows, 'or ignore')
+    this.lists.delete(typeid)
+  }
+
+  /** A list whose ids matter to a form: the name of each id. */
+  give(field: Field<any>, typeid: string, names: Record<string, string>) {
+    this.add(typeid, isOption(field) ? 'selectitem' : 'browserecord', names)
+    this.given.add(typeid)
+  }
+
+  /** The ids that a field offers; a list that nobody gave is made from the field's label. */
+  private of(field: Field<any>, typeid: string): string[] {
+    const table = isOption(field) ? 'selectitem' : 'browseitem'
+    const stored = () => this.db.all<{ id: string }>(`select id from ${table} where typeid = ? limit 300`, typeid).map(({ id }) => id)
+    let ids = this.lists.get(typeid) ?? stored()
+    if (!ids.length && typeid !== request('').fieldtype) {
+      const names = (table === 'selectitem' ? optionsFor : recordsFor)(field.label)
+      this.add(typeid, table === 'selectitem' ? table : 'browserecord', Object.fromEntries(names.map(name => [idFrom(typeid, name), name])))
+      ids = stored()
+    }
+    this.lists.set(typeid, ids)
+    return ids
+  }
+
+  /** A value of the field: the first of a given list, any of the others. */
+  pick(field: Field<any>, typeid: string, seed: string): string {
+    const ids = this.of(field, typeid)
+    return ids[this.given.has(typeid) ? 0 : numberFrom(seed) % ids.length] ?? ''
+  }
+}

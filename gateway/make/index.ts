@@ -1,0 +1,47 @@
+import { isTable } from '../../src/flow/items'
+import type { Database } from '../database'
+import { forms } from '../forms'
+import { addFunctions } from '../functions'
+import { sessionTables } from '../sessions'
+import { makeCompany } from '../tables/company'
+import { workflowTables } from '../workflow'
+import { attachments } from './attachments'
+import { Choices, choiceTables, listOf } from './choices'
+import { Requests } from './requests'
+import { makeTables, samples } from './tables'
+
+/** All tables, with everything in them but requests. */
+function makeSystem(db: Database) {
+  addFunctions(db)
+  db.define(sessionTables)
+  db.define('create table attach (id text primary key, objname text, type text, content blob, person text)')
+  makeCompany(db)
+  db.define(workflowTables)
+  db.define(choiceTables)
+  makeTables(db)
+  db.insert('attach', attachments)
+}
+
+/** The lists that samples give. */
+function makeChoices(db: Database): Choices {
+  const choices = new Choices(db)
+  for (const [table, { sample }] of samples)
+    for (const [path, names] of Object.entries(sample.choices ?? {})) {
+      const [key, column] = path.split('.') as [string, string?]
+      const field = forms.get(table)?.fields[key]
+      const found = column && field && isTable(field) ? field.columns[column] : field
+      if (!found || isTable(found)) throw new Error(`samples/${table}: there is no field ${path}`)
+      choices.give(found, column ? listOf(found, key, column) : listOf(found, table, key), names)
+    }
+  return choices
+}
+
+/** Everything that the stand-in starts with: for each layout a request that waits for `demo`. */
+export function fill(db: Database) {
+  makeSystem(db)
+  const requests = new Requests(db, makeChoices(db))
+  const workflows = [...forms.values()].flatMap(form => requests.addWorkflows(form))
+  for (const workflow of workflows) for (const node of workflow.nodes) if (node.layoutid) requests.add(workflow, node)
+  requests.addOthers(workflows)
+  requests.addElsewhere()
+}

@@ -1,0 +1,14 @@
+import { createHash } from 'node:crypto'
+import { readdirSync, readFileSync } from 'node:fs'
+import { forms } from '../forms'
+
+/** Differs when stored data were made from other definitions. What a form's rules do leaves them as they are. */
+export function shapeOfData(): string {
+  const hash = createHash('sha256')
+  for (const { table, fields, layoutids } of forms.values()) hash.update(JSON.stringify([table, fields, layoutids]))
+  for (const folder of ['.', '../tables', '../samples']) {
+    const path = new URL(`${folder}/`, import.meta.url)
+    for (const file of readdirSync(path).toSorted()) hash.update(readFileSync(new URL(file, path)))
+  }
+  return hash.digest('hex')
+}

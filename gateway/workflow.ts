@@ -1,0 +1,169 @@
+import { now } from '../src/flow/values'
+import { type Person, Refusal } from './call'
+import { newId } from './cipher'
+import type { Database } from './database'
+
+/** What the workflow system keeps of requests: their nodes, who has handled them, and who is to. */
+export const workflowTables = `
+  create table workflowinfo (id text, maintable text, objname text, primary key (id, maintable));
+  create table nodeinfo (
+    id text primary key, objname text default '', workflowid text default '', maintable text default '', layoutid text default '',
+    dsporder integer default 0, quick integer default 0
+  );
+  create index nodeinfo_workflowid on nodeinfo (workflowid);
+  create table requestbase (
+    id text primary key, requestname text default '', workflowid text default '', maintable text default '', currentnodeid text default '',
+    creater text default '', createdate text default '', createtime text default '', updatetime text default '',
+    isdelete integer default 0, isfinished integer default 0, site text default ''
+  );
+  create view formbase as select * from requestbase;
+  create view requestinfo as select id as requestid, currentnodeid from requestbase;
+  create table requeststep (
+    id text primary key, requestid text default '', nodeid text default '', operator text default '', receivedate text default '',
+    isreceived integer default 0, submitdate text default '', isdelete integer default 0
+  );
+  create index requeststep_requestid on requeststep (requestid);
+  create index requeststep_operator on requeststep (operator, submitdate);
+  create table requestlog (
+    id text primary key, requestid text default '', stepid text default '', logtype text default '', operator text default '',
+    operatedate text default '', operatetime text default '', remark text default ''
+  );
+  create index requestlog_requestid on requestlog (requestid);
+  create table requestcollection (person text, requestid text, primary key (person, requestid));
+  create table requestforward (requestid text, person text, sender text, primary key (requestid, person));
+  create table dual (dummy text);
+  insert into dual values ('X');
+  create table docattach (objid text default '', attachid text default '', attachtype numeric default 0);
+`
+
+/** What was done at a step. */
+export const logTypes = {
+  submit: '402881e50c5b4646010c5b5afd17000a',
+  back: '402881e50c5b4646010c5b5afd17000b',
+  forward: '402881e50c5b4646010c5b5afd17000c',
+}
+
+export interface Step {
+  id: string
+  requestid: string
+  nodeid: string
+  operator: string
+}
+interface Node {
+  id: string
+  objname: string
+  workflowid: string
+  maintable: string
+  layoutid: string
+  dsporder: number
+  quick: number
+}
+
+export const nodeOf = (db: Database, id: string) => db.get<Node>('select * from nodeinfo where id = ?', id)
+
+/** The step that waits for this person; nothing when the request is not his to handle. */
+export const waitingStep = (db: Database, requestid: string, person: string) =>
+  db.get<Step>(
+    `select s.* from requeststep s join requestbase r on r.id = s.requestid
+     where s.requestid = ? and s.operator = ? and s.submitdate = '' and r.isdelete = 0`,
+    requestid,
+    person,
+  )
+
+/** Whoever had or has to do with a request may read it. */
+export const mayRead = (db: Database, requestid: string, person: string) =>
+  !!db.get(
+    `select 1 from requestbase r where r.id = ?1 and r.isdelete = 0 and (r.creater = ?2
+       or exists (select 1 from requeststep where requestid = r.id and operator = ?2)
+       or exists (select 1 from requestforward where requestid = r.id and person = ?2))`,
+    requestid,
+    person,
+  )
+export function checkReader(db: Database, requestid: string, person: string) {
+  if (!mayRead(db, requestid, person)) throw new Refusal('您没有查看该流程的权限')
+}
+
+/** Notes what somebody did with a request. */
+export function log(
+  db: Database,
+  step: Pick<Step, 'id' | 'requestid' | 'operator'>,
+  type: keyof typeof logTypes,
+  remark: string,
+  at = now(),
+) {
+  const [operatedate, operatetime] = at.split(' ') as [string, string]
+  const { id: stepid, requestid, operator } = step
+  db.insert('requestlog', [{ id: newId(), requestid, stepid, logtype: logTypes[type], operator, operatedate, operatetime, remark }])
+}
+
+function leave(db: Database, step: Step, type: 'submit' | 'back', opinion: string) {
+  const at = now()
+  db.run('update requeststep set submitdate = ? where id = ?', at, step.id)
+  log(db, step, type, opinion, at)
+  db.run('update requestbase set updatetime = ? where id = ?', at, step.requestid)
+}
+function arrive(db: Database, requestid: string, nodeid: string, operator: string) {
+  db.insert('requeststep', [{ id: newId(), requestid, nodeid, operator, receivedate: now() }])
+  db.run('update requestbase set currentnodeid = ? where id = ?', nodeid, requestid)
+}
+
+/** Whoever the company's rules would name: here the demonstration's two people hand requests to each other. */
+const nextPerson = (db: Database, person: string) =>
+  db.get<{ id: string }>("select id from humres where loginname in ('clerk', 'demo') and id <> ? order by loginname", person)!.id
+
+/** What was done last with a request by this person at this node. */
+const lastDone = (db: Database, requestid: string, person: string, nodeid: string) =>
+  db.get<{ logtype: string }>(
+    `select l.logtype from requestlog l join requeststep s on s.id = l.stepid
+     where l.requestid = ? and l.operator = ? and s.nodeid = ? order by l.rowid desc`,
+    requestid,
+    person,
+    nodeid,
+  )?.logtype
+
+/** Hands a request to the next node, or ends it. A repeat changes nothing. */
+export function submit(db: Database, person: Person, requestid: string, nodeid: string, opinion: string) {
+  const step = waitingStep(db, requestid, person.id)
+  if (step?.nodeid !== nodeid) {
+    if (lastDone(db, requestid, person.id, nodeid) === logTypes.submit) return
+    throw new Refusal('该流程已不在此节点，请刷新列表')
+  }
+  const { workflowid, maintable, dsporder } = nodeOf(db, nodeid)!
+  const next = db.get<Node>(
+    'select * from nodeinfo where workflowid = ? and maintable = ? and dsporder > ? order by dsporder',
+    workflowid,
+    maintable,
+    dsporder,
+  )
+  db.together(() => {
+    leave(db, step, 'submit', opinion)
+    if (next) arrive(db, requestid, next.id, nextPerson(db, person.id))
+    else db.run('update requestbase set isfinished = 1 where id = ?', requestid)
+  })
+}
+
+/** The step before this one, to which a request can go back. */
+export const stepBefore = (db: Database, { requestid, nodeid }: Step) =>
+  db.get<Step>(
+    `select s.* from requeststep s join nodeinfo n on n.id = s.nodeid
+     where s.requestid = ? and s.submitdate <> '' and n.dsporder < (select dsporder from nodeinfo where id = ?)
+     order by n.dsporder desc, s.rowid desc`,
+    requestid,
+    nodeid,
+  )
+
+/** Hands a request back to whoever sent it. A repeat changes nothing. */
+export function sendBack(db: Database, person: Person, requestid: string, opinion: string) {
+  const step = waitingStep(db, requestid, person.id)
+  if (!step) {
+    const last = db.get('select logtype from requestlog where requestid = ? and operator = ? order by rowid desc', requestid, person.id)
+    if (last?.logtype === logTypes.back) return
+    throw new Refusal('该流程已不在您的待办中，请刷新列表')
+  }
+  const before = stepBefore(db, step)
+  if (!before) throw new Refusal('该流程没有可以退回的节点')
+  db.together(() => {
+    leave(db, step, 'back', opinion)
+    arrive(db, requestid, before.nodeid, before.operator)
+  })
+}
