@@ -1,8 +1,9 @@
 import type { App } from 'vue'
 import { device } from './device'
-import { navigateTo, storage } from './runtime'
+import { navigateTo, onAppShow, storage } from './runtime'
 import { start } from './runtime/pages'
 import { useApp } from './store/app'
+import { judgeUpdate } from './utils/checkUpdate'
 import { errorReq } from './utils/common'
 import { RequestFailed } from './utils/request'
 
@@ -49,4 +50,5 @@ export async function launch() {
   storage.remove('updateTime', 'localImgs')
   handlePush()
   await start(firstPage)
+  onAppShow(() => judgeUpdate(2500))
 }

@@ -4,8 +4,9 @@ import { people } from './people'
 import { profile } from './profile'
 import { search } from './search'
 import { system, systemOpen } from './system'
+import { tools, toolsOpen } from './tools'
 
 /** What signed-in users may call, by name. */
-export const endpoints: Endpoints = { ...account, ...people, ...profile, ...search, ...system }
+export const endpoints: Endpoints = { ...account, ...people, ...profile, ...search, ...system, ...tools }
 /** What answers without a session. */
-export const openEndpoints: Endpoints = { ...signIn, ...systemOpen }
+export const openEndpoints: Endpoints = { ...signIn, ...systemOpen, ...toolsOpen }

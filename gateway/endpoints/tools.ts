@@ -1,0 +1,66 @@
+import { appVersion } from '../../src/config/constants'
+import type { ToolEntry } from '../../src/config/tools'
+import { type Call, type Endpoints, Refusal } from '../call'
+import { editableTools, firstTools, fixedTools, toolCategories } from '../tables/tools'
+
+function chosen({ db, user }: Call): ToolEntry[] {
+  const stored = db.get('select tools from oftentool where person = ?', user.id)
+  if (!stored) return firstTools
+  return String(stored.tools)
+    .split(',')
+    .flatMap(id => editableTools.filter(tool => tool.id === id))
+}
+function choose(ids: (string | undefined)[], { db, user }: Call) {
+  const known = [...new Set(ids)].filter(id => editableTools.some(tool => tool.id === id))
+  db.together(() => {
+    db.run('delete from oftentool where person = ?', user.id)
+    db.insert('oftentool', [{ person: user.id, tools: known.join() }])
+  })
+}
+
+const getUserOftenAppList: Endpoints[string] = (_, call) =>
+  [...fixedTools, ...chosen(call)].map(({ id, ...tool }, ordernum) => ({ ...tool, appdetailid: id, configtype: tool.level, ordernum }))
+
+const modifyUserOftenAppList: Endpoints[string] = ({ appdetails }, call) => {
+  const inOrder = (appdetails as ToolEntry[]).toSorted((a, b) => a.ordernum! - b.ordernum!)
+  choose(
+    inOrder.map(({ appdetailid, id }) => appdetailid ?? id),
+    call,
+  )
+}
+
+const manageUserOftenApp: Endpoints[string] = ({ appdetailid, operatetype }, call) => {
+  if (!editableTools.some(({ id }) => id === appdetailid)) throw new Refusal('该应用不能添加或移除')
+  const others = chosen(call)
+    .map(({ id }) => id)
+    .filter(id => id !== appdetailid)
+  choose(operatetype === 'D' ? others : [...others, appdetailid], call)
+}
+
+/** The address that signs the user on to another system of the company. */
+const getExtendsSysSignInfo: Endpoints[string] = ({ keyname }, { settings }) => {
+  const tool = editableTools.find(tool => tool.keyname === keyname && !tool.path)
+  if (!tool) throw new Refusal('未找到该系统')
+  return `${settings.app.veltomoaPath}/system/${keyname}`
+}
+
+export const tools: Endpoints = {
+  getUserOftenAppList,
+  modifyUserOftenAppList,
+  manageUserOftenApp,
+  listAllAppDetail: () => toolCategories,
+  listAppDetailByCategoryId: ({ categoryId }) => toolCategories.find(({ id }) => id === categoryId)?.childList ?? [],
+  countAppTodoInfo: () => [],
+  getExtendsSysSignInfo,
+}
+
+export const toolsOpen: Endpoints = {
+  /** The app is served from here, so its newest version is the one beside this file. */
+  getNewVersion: ({ version }, { settings }) => ({
+    updateflag: version === appVersion ? '0' : '1',
+    url: new URL('/', settings.app.veltomoaPath).href,
+    updateType: 2,
+    version: appVersion,
+    forceupdate: '0',
+  }),
+}
