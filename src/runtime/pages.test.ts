@@ -1,0 +1,136 @@
+import { mount } from '@vue/test-utils'
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { defineComponent, h } from 'vue'
+import { answer, notify, onNotice, openFor } from './events'
+import { onBackPress, onHide, onShow, onUnload, usePage } from './page'
+import { navigateBack, navigateTo, pressBack, redirectTo, reLaunch, start, switchTab } from './pages'
+import PageHost from './PageHost.vue'
+import { state, topPage } from './stack'
+
+/** A browser's history: a step back or forward is told later. */
+class FakeHistory {
+  entries: { state: any; url: string }[] = [{ state: null, url: '#/' }]
+  at = 0
+  get state() {
+    return this.entries[this.at]!.state
+  }
+  pushState(value: any, _: string, url = '') {
+    this.entries = [...this.entries.slice(0, ++this.at), { state: value, url }]
+  }
+  replaceState(value: any, _: string, url = this.entries[this.at]!.url) {
+    this.entries[this.at] = { state: value, url }
+  }
+  go(steps: number) {
+    setTimeout(() => {
+      this.at = Math.min(Math.max(this.at + steps, 0), this.entries.length - 1)
+      dispatchEvent(new Event('popstate'))
+    })
+  }
+  back() {
+    this.go(-1)
+  }
+  get shown() {
+    return this.entries[this.at]!.url
+  }
+}
+const browser = new FakeHistory()
+
+const log: string[] = []
+let keeps = false
+const page = defineComponent(() => {
+  const { route, id } = usePage()
+  const name = `${route}${id}`
+  onShow(() => log.push(`show ${name}`))
+  onHide(() => log.push(`hide ${name}`))
+  onUnload(() => log.push(`unload ${name}`))
+  onBackPress(() => keeps)
+  onNotice('flowSubSuccess', ({ requestid }) => log.push(`${name} hears of ${requestid}`))
+  return () => h('p', name)
+})
+vi.mock('./routes', () => ({ findPage: async (route: string) => (route.startsWith('pages/') ? page : undefined) }))
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 30))
+const stack = () => state.stack.map(({ route }) => route.replace('pages/', ''))
+
+beforeAll(async () => {
+  vi.stubGlobal('history', browser)
+  const app = defineComponent(() => () => [...new Set([...state.tabs, ...state.stack])].map(page => h(PageHost, { page, key: page.id })))
+  mount(app)
+  await start(() => '/pages/index/index')
+})
+beforeEach(async () => {
+  keeps = false
+  await reLaunch('/pages/index/index')
+  await settle()
+  log.length = 0
+})
+
+it('keeps the same page twice, each with its own state, and closes several at once', async () => {
+  const [first, second] = [await navigateTo('/pages/a?x=1'), await navigateTo('/pages/a?x=2')]
+  expect([first.query.x, second.query.x, stack()]).toEqual(['1', '2', ['index/index', 'a', 'a']])
+  await settle()
+  expect(browser.shown).toBe('#/pages/a?x=2')
+  navigateBack(2)
+  await settle()
+  expect([stack(), browser.shown]).toEqual([['index/index'], '#/pages/index/index'])
+  expect(log.filter(entry => entry.startsWith('unload'))).toHaveLength(2)
+})
+
+it('goes back with the key, unless the page on top keeps it', async () => {
+  await navigateTo('/pages/a')
+  await settle()
+  keeps = true
+  browser.back()
+  await settle()
+  expect([stack(), browser.shown]).toEqual([['index/index', 'a'], '#/pages/a'])
+  keeps = false
+  browser.back()
+  await settle()
+  expect([stack(), browser.shown]).toEqual([['index/index'], '#/pages/index/index'])
+})
+
+it('opens the home tab when the only page is left', async () => {
+  await reLaunch('/pages/a')
+  await settle()
+  browser.back()
+  await settle()
+  expect(stack()).toEqual(['index/index'])
+})
+
+it('fails for a page that does not exist and stays where it is', async () => {
+  await expect(navigateTo('/nowhere')).rejects.toThrow('nowhere')
+  expect(stack()).toEqual(['index/index'])
+})
+
+it('replaces the page on top, and lets tabs live on', async () => {
+  await navigateTo('/pages/a')
+  await redirectTo('/pages/b')
+  expect(stack()).toEqual(['index/index', 'b'])
+  const contacts = await switchTab('/pages/mailList/mailList')
+  await switchTab('/pages/index/index')
+  expect([await switchTab('/pages/mailList/mailList'), stack()]).toEqual([contacts, ['mailList/mailList']])
+})
+
+it('gives a result to the page that asked, and nothing when the page closes without one', async () => {
+  const outer = openFor('searchPageWord', '/pages/search')
+  await settle()
+  const inner = openFor('searchPageWord', '/pages/search')
+  await settle()
+  answer('searchPageWord', 'inner')
+  pressBack()
+  expect(await inner).toBe('inner')
+  pressBack()
+  expect(await outer).toBeUndefined()
+})
+
+it('tells hidden pages too, and none that ended', async () => {
+  await navigateTo('/pages/a')
+  await navigateTo('/pages/b')
+  await settle()
+  navigateBack()
+  await settle()
+  log.length = 0
+  notify('flowSubSuccess', { requestid: 'r' })
+  expect(log.map(entry => entry.replace(/\d+/, ''))).toEqual(['pages/index/index hears of r', 'pages/a hears of r'])
+  expect(topPage()!.route).toBe('pages/a')
+})
