@@ -16,6 +16,7 @@ export default defineConfig({
   test: {
     env: { TZ: 'Asia/Shanghai' },
     environment: 'happy-dom',
+    silent: 'passed-only',
     include: ['src/**/*.test.ts', 'gateway/**/*.test.ts'],
   },
 })

@@ -1,0 +1,78 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { appConfig } from '@/config'
+import { storage } from '@/runtime/storage'
+import { useUser } from '@/store/user'
+import { aesDecrypt, aesEncrypt } from './cipher'
+import { api, request } from './request'
+
+const { toast, reLaunch } = vi.hoisted(() => ({ toast: vi.fn(), reLaunch: vi.fn(async () => {}) }))
+vi.mock('@/runtime/dialogs', () => ({ toast, richToast: toast, waitingBox: { show() {}, hide() {} } }))
+vi.mock('@/runtime', () => ({ reLaunch, richToast: toast, topPage: () => undefined }))
+
+type Answer = { status?: number; body?: unknown; text?: string }
+let calls: { url: string; init: RequestInit }[]
+const answer = (...answers: (Answer | Error)[]) => {
+  calls = []
+  vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {
+    calls.push({ url, init })
+    const next = answers[Math.min(calls.length, answers.length) - 1]!
+    if (next instanceof Error) throw next
+    return { status: next.status ?? 200, text: async () => next.text ?? JSON.stringify(next.body) }
+  })
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date('2024-03-05T09:07:00+08:00') })
+  localStorage.clear()
+  setActivePinia(createPinia())
+  vi.clearAllMocks()
+})
+
+it('names the session in an enciphered header, and enciphers token calls whole', async () => {
+  storage.set('token', 'session')
+  answer({ body: { code: '200', data: [] } }, { text: aesEncrypt('{"code":200,"data":{"token":"new"}}', appConfig.dataAesKey) })
+  expect(await request(api.countApprovalTodo, { a: 1 })).toMatchObject({ code: 200 })
+  const { Authorization } = calls[0]!.init.headers as Record<string, string>
+  expect(JSON.parse(aesDecrypt(Authorization!, appConfig.tokenAesKey))).toMatchObject({ token: 'session', timestamp: Date.now() })
+  expect(calls[0]!.init.body).toBe('{"a":1}')
+
+  expect((await request(api.getTokenProd, { b: 2 }, { pathKey: 'userPath' })).data.token).toBe('new')
+  expect(JSON.parse(aesDecrypt(calls[1]!.init.body as string, appConfig.dataAesKey))).toEqual({ b: 2, appId: appConfig.appId })
+})
+
+it.each([
+  ['a refusal', { body: { code: 500, msg: '不允许' } }, '不允许'],
+  ['a fault of the server', { status: 500, body: { msg: 'stack' } }, '服务繁忙，请稍后再试'],
+  ['another status', { status: 404, body: {} }, '请求异常，请稍后重试'],
+  ['no reply', new Error('offline'), '请检查网络连接及网络权限是否正常'],
+  ['no usable reply', { text: '<html>' }, '请求异常，请稍后重试'],
+])('tells the user of %s', async (_, given, told) => {
+  answer(given as Answer)
+  await request(api.getNotifyNum, {}).catch(() => {})
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(toast.mock.calls).toEqual([[told]])
+})
+
+it('reports a fault of the server once, and never the report itself', async () => {
+  answer({ status: 500, body: {} })
+  await request(api.getNotifyNum, {}).catch(() => {})
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(calls.map(({ url }) => url.split('/').at(-1))).toEqual(['getNotifyNum', 'reportError'])
+  expect(toast).toHaveBeenCalledTimes(1)
+})
+
+it('ends an expired session once, and only the session that expired', async () => {
+  useUser().signIn('new')
+  storage.set('token', 'old')
+  answer({ status: 401, body: { code: 401 } })
+  const late = request(api.getNotifyNum, {}).catch(() => {})
+  storage.set('token', 'new')
+  await late
+  await vi.advanceTimersByTimeAsync(5000)
+  expect([storage.get('token'), reLaunch.mock.calls.length]).toEqual(['new', 0])
+
+  await Promise.allSettled([1, 2, 3].map(() => request(api.getNotifyNum, {})))
+  await vi.advanceTimersByTimeAsync(5000)
+  expect([storage.get('token'), reLaunch.mock.calls.length]).toEqual([undefined, 1])
+})
