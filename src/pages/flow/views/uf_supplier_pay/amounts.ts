@@ -1,0 +1,60 @@
+import { fixed, minus, num, orElse, over, plus, sum, times } from '@/flow'
+import type { Page, SplitRow } from './fields'
+
+const inputTaxCodes = ['004', '027', '028', '082', '084', '086', '087']
+const wrongCategory = '99999999'
+const smallCategories = ['8a8ad0943fe1ba7f013fe554e25b03bf', '8a8ad0943fe1ba7f013fe554e25b03c0']
+
+/** What remains of the amount applied for. */
+export const approved =
+  (...deductions: ('bclkkje' | 'reduceamount' | 'setoffmoney')[]) =>
+  ({ formData }: Page) =>
+    formData.payamount && deductions.reduce((rest, key) => minus(rest, fixed(formData[key], 2)), fixed(formData.payamount, 2))
+
+/** An amount that is missing differs from any other. */
+export async function confirmApproved({ formData, confirm }: Page) {
+  if (parseFloat(formData.payamount) !== parseFloat(formData.realpaymoney))
+    await confirm('本次申请金额与实际批准金额不一致，请确认是否提交？')
+}
+
+export function checkSplit({ formData, refuseIf }: Page) {
+  const [approved, shared] = [formData.realpaymoney, formData.sumsj].map(amount => amount && fixed(amount, 2))
+  refuseIf(approved !== shared, '批准付款金额与分摊合计金额不一致，请修改后再提交!')
+}
+
+/** Keeps the totals of the cost split. */
+export function sumSplit({ formData, rows }: Page) {
+  const split = rows('uf_genaralfeepay3')
+  formData.sumkj = sum(split, 'kjmoney')
+  formData.sumsj = sum(split, 'sjmoney')
+  formData.shuietotal = sum(split, 'inputtax')
+  formData.sshuiezctotal = sum(split, 'inputtaxout')
+}
+/** That of the amounts changes only where they are open. */
+export const sumAmounts = ({ formData, rows }: Page) => (formData.sumbx = sum(rows('uf_genaralfeepay3'), 'bxmoney'))
+
+/** Spreads the input tax of the invoices over the cost split, by the amounts of its rows. */
+export function calshuie({ formData, rows }: Page) {
+  const tax = rows('uf_fpqd')
+    .filter(({ fplxdm }) => inputTaxCodes.includes(fplxdm))
+    .reduce((total, invoice) => fixed(plus(total, invoice.tax), 2), '0')
+  for (const row of rows('uf_genaralfeepay3')) {
+    const share = num(formData.sumbx) ? over(times(row.bxmoney, tax), formData.sumbx) : 0
+    row.inputtax = plus(fixed(share, 2))
+  }
+}
+
+/** Only a middle or small product category may bear a cost. */
+export async function isProductTypeValid({ find, fill, toast }: Page, row: SplitRow) {
+  const category = row.ftproduct
+  const none = { ftproduct: '', ftproduct_name: '' }
+  if (category === wrongCategory) {
+    fill(none, row)
+    toast('分摊产品类别选择有误，请重新选择，只能选择中小类产品！')
+  }
+  if (!category) return
+  const [found] = await orElse(find.productCategory(category), [])
+  if (!found?.typeid || smallCategories.includes(found.typeid)) return
+  fill(none, row)
+  toast(`不能选择产品大类【${found.codename}】，只能选择中小类！`)
+}

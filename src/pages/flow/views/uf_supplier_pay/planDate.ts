@@ -1,0 +1,80 @@
+import { daysAfter, fixed, now, num, orElse, today } from '@/flow'
+import { application, hasNature, isProject, project, withoutContract } from './display'
+import type { Page } from './fields'
+
+const signed = '8a8ad09448ba3de20148bec97d410230'
+const unsigned = '8a8ad09448ba3de20148bec97d410231'
+
+// Terms that run from the arrival of the invoice: "票到30天" with the code P30.
+const namesInvoice = (formData: Page['formData']) => formData.paytermname.startsWith('票到')
+const codesInvoice = (formData: Page['formData']) => formData.paycondition.startsWith('P')
+const termDays = (formData: Page['formData']) => parseInt(formData.paycondition.replace('P', ''), 10)
+
+/** Plans the payment by the last invoice or the signing, as the terms say. */
+export function planDataAutoGet({ formData, rows, toast }: Page) {
+  let date = daysAfter(formData.signtime, 1)
+  if (namesInvoice(formData) && codesInvoice(formData)) {
+    const last = rows('uf_fpqd').at(-1)
+    if (!last) toast('请到pc端添加!')
+    date = last ? daysAfter(last.invoicedate, termDays(formData)) : ''
+  }
+  formData.planpaydate ||= date
+}
+
+/** Without a deduction the whole amount is approved. */
+export function sjkkje({ formData }: Page) {
+  if (!formData.kjje) Object.assign(formData, { kjje: '0', realpaymoney: formData.payamount })
+}
+
+export async function showPrepay({ formData, find, toast }: Page) {
+  const advances = await orElse(find.advances(formData.supplierno), [])
+  if (advances.length) toast(`该供应商单号（${advances.map(({ flowno }) => flowno).join()}）存在预付款`)
+}
+
+/** The type decides which natures there are to choose from. */
+export async function watchPaytype(page: Page) {
+  const { formData, show, loadOptions } = page
+  show(['budgetitem', 'dutydepartment', ...application], formData.paytype === withoutContract)
+  await loadOptions('fkxmxz', formData.paytype)
+  lxcg(page)
+}
+function lxcg({ formData, opening, show, require, clear }: Page) {
+  if (!opening) clear('fkxmxz')
+  show('fkxmxz', hasNature(formData.paytype))
+  require('fkxmxz', hasNature(formData.paytype))
+}
+
+/** Some natures ask for the engineering project. */
+export function gcxmcg({ formData, opening, show, require, clear }: Page) {
+  const asked = isProject(formData.fkxmxz)
+  show(project, asked)
+  require(['gcxmmc', 'ismtxm'], asked)
+  if (!asked && !opening) clear(project)
+}
+
+/** The project brings its category. */
+export async function xmmccg({ formData, opening, find, fill }: Page) {
+  if (!opening && formData.gcxmmc) fill(await find.projectCategory(formData.gcxmmc))
+}
+
+export function watchSignstatus({ formData, opening }: Page) {
+  if (opening) return
+  const isSigned = formData.signstatus === signed
+  formData.signtime = isSigned ? now() : ''
+  if (!namesInvoice(formData) && !codesInvoice(formData)) formData.planpaydate = isSigned ? daysAfter(today(), 1) : ''
+}
+
+export function watchInvoicedate({ formData, opening, rows }: Page) {
+  if (opening || !termDays(formData)) return
+  formData.planpaydate = daysAfter(rows('uf_fpqd').at(-1)?.invoicedate ?? '', termDays(formData)) || formData.planpaydate
+}
+
+export async function checkPlan({ formData, value, refuseIf }: Page) {
+  const { planpaydate, applydate, realpaymoney, payamount } = formData
+  const [approved, applied] = [fixed(realpaymoney, 2), fixed(payamount, 2)]
+  refuseIf(!!realpaymoney && !!payamount && num(approved) > num(applied), `实际批准金额${approved}大于本次申请金额${applied}`)
+  refuseIf(planpaydate < applydate, '计划付款日期不能小于申请日期!')
+  refuseIf(formData.signstatus === unsigned, '请先签收!')
+  const reviewed = await orElse(value.reviewReached(), '')
+  refuseIf(reviewed > `${planpaydate} 00:00:00`, '计划付款日期不得早于到达财务审核节点日期！')
+}
