@@ -1,0 +1,95 @@
+import { reactive, ref } from 'vue'
+import type { Article } from '@/components/InformationItem.vue'
+import { noticeModules, type ToolEntry } from '@/config/tools'
+import { onNotice, onPullDownRefresh, onShow, storage } from '@/runtime'
+import { useApp } from '@/store/app'
+import { useUser } from '@/store/user'
+import { judgeUpdate } from '@/utils/checkUpdate'
+import { api, request } from '@/utils/request'
+
+const background = { showLoading: false, quiet: true }
+const minutes = 60_000
+
+/** The numbers on the tools, by their keys. */
+function useBadges() {
+  const badges = reactive<Record<string, number>>({ waitHandle: Number(storage.get('waitHandleBadge')) || 0 })
+
+  let latest = 0
+  async function countTodo() {
+    const mine = ++latest
+    const { code, data } = await request<number>(api.countApprovalTodo, {}, background)
+    if (code !== 200 || mine !== latest) return
+    storage.set('waitHandleBadge', data)
+    badges.waitHandle = Number(data) || 0
+  }
+  async function countTools() {
+    const { code, data } = await request<{ keyname: string; cnt: number }[]>(api.countAppTodoInfo, { queryType: '0' }, background)
+    if (code === 200) for (const { keyname, cnt } of data ?? []) badges[keyname] = Number(cnt) || 0
+  }
+  return { badges, countTodo, countAll: () => Promise.allSettled([countTodo(), countTools()]) }
+}
+
+/** What the home page shows, and when it asks for it again. */
+export function useHome() {
+  const user = useUser()
+  const { badges, countTodo, countAll } = useBadges()
+  const noticeList = ref<Article[]>([])
+  /** The gateway has told the user's tools, or refused to. */
+  const isLoad = ref(false)
+
+  async function loadNotices() {
+    const { code, data } = await request<Article[]>(api.getNewsOneMonthByModuleid, { id: noticeModules, current: 1, size: 7 }, background)
+    if (code === 200) noticeList.value = data ?? []
+  }
+
+  const polls = {
+    todoCountTime: { every: 3, run: countAll },
+    getNotifyTime: { every: 3, run: user.getNotifyNum },
+    refreshIndexInfoTime: { every: 60, run: loadNotices },
+  }
+  type Stamp = keyof typeof polls
+  const stamp = (...keys: Stamp[]) => keys.forEach(key => storage.set(key, Date.now()))
+
+  let loading = false
+  async function loadTools() {
+    if (loading) return
+    loading = true
+    try {
+      const { code, data } = await request<ToolEntry[]>(api.getUserOftenAppList, {}, { showLoading: false })
+      isLoad.value = true
+      if (code !== 200 || !data?.length) return
+      user.commonUseAppList = data
+      stamp('todoCountTime', 'getNotifyTime')
+      void countAll()
+    } finally {
+      loading = false
+    }
+  }
+
+  /** Asks again for what is older than it may be. */
+  function poll() {
+    for (const [key, { every, run }] of Object.entries(polls)) {
+      if (Date.now() - Number(storage.get(key) ?? 0) <= every * minutes) continue
+      stamp(key as Stamp)
+      void run()
+    }
+    judgeUpdate(200)
+  }
+
+  async function initialRefresh() {
+    stamp('refreshIndexInfoTime')
+    const environment = async () => storage.set('env', (await useApp().getGlobalConfig()).appactive ?? '')
+    await Promise.allSettled([environment(), loadNotices(), user.getNotifyNum()])
+  }
+
+  void initialRefresh()
+  onShow(() => (isLoad.value ? poll() : void loadTools()))
+  onPullDownRefresh(() => {
+    void initialRefresh()
+    void (isLoad.value ? countAll() : loadTools())
+  })
+  onNotice('refreshFlowCount', countTodo)
+  onNotice('flowSubSuccess', countTodo)
+
+  return { badges, noticeList, isLoad }
+}
