@@ -7,7 +7,7 @@ export interface Section {
   list: Contact[]
 }
 /** A list of the contact book as the server gives it. */
-interface Book {
+export interface Book {
   dataList: Section[]
   size: number
   /** Organisations and people stand in one list. */
