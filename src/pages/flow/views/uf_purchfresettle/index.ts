@@ -14,11 +14,12 @@ const settlement = defineForm('uf_purchfresettle', {
 })
 type Page = PageOf<typeof settlement>
 
-/** The supplier's account may have changed since the request was written. */
+/** The supplier's account may have changed since the request was written. One that lacks something is pointed out each time. */
 async function refreshAccount({ formData, find, fill, toast }: Page) {
   const [account] = await find.supplierAccount()
   if (!account) return
-  const changed = account.bankno !== formData.bankno || account.cardholder !== formData.cardholder
+  const { bankno, cardholder } = account
+  const changed = !bankno || !cardholder || bankno !== formData.bankno || cardholder !== formData.cardholder
   toast(`请注意，卡号、开户银行名称${changed ? '已' : '未'}更新!`)
   if (changed) fill(account)
 }

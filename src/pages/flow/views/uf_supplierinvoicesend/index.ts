@@ -48,8 +48,9 @@ async function remindOfPrepayments({ find, toast }: Page) {
   if (notices.length) toast(`请注意\n${notices.join()}`)
 }
 
-function initPaytype({ formData }: Page) {
-  formData.paytype = paymentTypes[formData.rztype] ?? formData.paytype
+async function initPaytype({ formData, value, fill }: Page) {
+  const paytype = paymentTypes[formData.rztype]
+  if (paytype) fill({ paytype, paytype_name: await value.optionName(paytype) })
 }
 
 /** What a supplier who wants his money early pays for it. */

@@ -39,12 +39,13 @@ it.each([
 })
 
 it.each([
-  ['', '8a8ad0a03f097d12013f0a6392a477b7'],
-  ['8a8acee26c7e7dec016c8384b162169d', '8a8acee26d193ba9016d19d96ff00161'],
-  ['8a8acee26c7e7dec016c8384b162169e', '8a8acee26d193ba9016d19d96ff00160'],
-  ['another', 'stored'],
-])('pays type %s by %s', async (rztype, paytype) => {
-  expect((await open({ rztype, paytype: 'stored' })).formData.paytype).toBe(paytype)
+  ['', '8a8ad0a03f097d12013f0a6392a477b7', '其他'],
+  ['8a8acee26c7e7dec016c8384b162169d', '8a8acee26d193ba9016d19d96ff00161', '其他'],
+  ['8a8acee26c7e7dec016c8384b162169e', '8a8acee26d193ba9016d19d96ff00160', '其他'],
+  ['another', 'stored', '原类型'],
+])('pays type %s by %s', async (rztype, paytype, paytype_name) => {
+  const { formData } = await open({ rztype, paytype: 'stored', paytype_name: '原类型' }, { optionName: () => '其他' })
+  expect(formData).toMatchObject({ paytype, paytype_name })
 })
 
 it('reminds of prepayments, and does without the reminder when the server refuses', async () => {
