@@ -13,6 +13,7 @@ export interface RequestsOf {
   workflowids?: string[]
 }
 const opinion = '同意'
+const settleTime = 600
 
 /** The user's requests of one type, with everything that can be done to them from their list. */
 export function requests({ type, workflowids }: RequestsOf) {
@@ -58,18 +59,19 @@ export function requests({ type, workflowids }: RequestsOf) {
     if (todo && changed) notify('refreshFlowCount')
   })
 
-  const submitting = ref(false)
+  let submitting = false
   /** Sends one submission at a time. After a lost answer the list tells what became of it. */
   async function send(path: string, body: object): Promise<boolean> {
-    if (submitting.value) return false
-    submitting.value = true
+    if (submitting) return false
+    submitting = true
     try {
       return (await request(path, body)).code === 200
     } catch {
       await list.refresh()
       return false
     } finally {
-      submitting.value = false
+      // A double tap must not reach the row that moves up under the finger.
+      setTimeout(() => (submitting = false), settleTime)
     }
   }
   const submission = ({ currentnode: currentNode, requestid, workflowid }: RequestRow) => ({
