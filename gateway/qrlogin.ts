@@ -1,11 +1,12 @@
 import type { HttpBindings } from '@hono/node-server'
 import type { Hono } from 'hono'
-import { html } from 'hono/html'
+import { html, raw } from 'hono/html'
 import { readSettings } from '../scripts/settings.mjs'
 import { formatDate } from '../src/utils/dates'
 import { type Person, Refusal } from './call'
 import { encipher, newId } from './cipher'
 import type { Database } from './database'
+import { qrCode } from './qrcode'
 
 /*
  * Another system of the company on a desktop screen: it shows a code, the phone confirms it, and then it leads into the app by single sign-on.
@@ -50,7 +51,7 @@ export function addQrLogin(app: Hono<{ Bindings: HttpBindings }>, db: Database) 
     const { ticket, attempt } = newAttempt('crm')
     const { until, deviceId, tempToken, code } = attempt
     const query = new URLSearchParams({ deviceId, tempToken, code, expireAt: formatDate(until, 'yyyy-MM-dd hh:mm:ss') })
-    return context.html(page(ticket, `/#/pages/login/scanCodeLogin?${query}`))
+    return context.html(page(ticket, `${new URL(context.req.url).origin}/#/pages/login/scanCodeLogin?${query}`))
   })
   app.get('/portal/login/:ticket', context => {
     const attempt = attempts.get(context.req.param('ticket'))
@@ -89,6 +90,7 @@ const page = (ticket: string, link: string) =>
       </style>
       <main>
         <h2>客户管理系统</h2>
+        ${raw(qrCode(link))}
         <p id="state">请用手机扫码，或<a href="${link}" target="_blank">在此浏览器中确认登录</a></p>
       </main>
       <script>

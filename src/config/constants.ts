@@ -10,4 +10,4 @@ export const BOSS_HUMRES_ID = '2c91a0302a8f38f1012a8f5a02000001'
 /** Asks the object storage for a small picture. */
 export const OSS_SUFFIX = '?x-oss-process=image/resize,m_fill,h_80,w_80'
 /** Whose app it is: the foot of pages about it. */
-export const ownership = ['云桥涂料 版权所有', '仅供公司内部使用']
+export const ownership = ['恒澜达 版权所有', '仅供公司内部使用']
