@@ -167,3 +167,25 @@ export function sendBack(db: Database, person: Person, requestid: string, opinio
     arrive(db, requestid, before.nodeid, before.operator)
   })
 }
+
+/** Whoever wrote a request may delete it while it is his to handle. A repeat changes nothing. */
+export function deleteRequest(db: Database, person: Person, requestid: string) {
+  const request = db.get('select creater, isdelete from requestbase where id = ?', requestid)
+  if (request?.creater !== person.id) throw new Refusal('只有发起人可以删除该流程')
+  if (request.isdelete) return
+  if (!waitingStep(db, requestid, person.id)) throw new Refusal('该流程正在审批中，不能删除')
+  db.run('update requestbase set isdelete = 1, updatetime = ? where id = ?', now(), requestid)
+}
+
+/** Lets others read a request. */
+export function forward(db: Database, person: Person, requestid: string, people: string[], remark: string) {
+  checkReader(db, requestid, person.id)
+  const step = db.get<Step>('select * from requeststep where requestid = ? order by operator = ? desc, rowid desc', requestid, person.id)!
+  db.together(() => {
+    const added = people.filter(id =>
+      db.run('insert or ignore into requestforward select ?, id, ? from humres where id = ?', requestid, person.id, id),
+    )
+    const names = added.map(id => db.get('select objname from humres where id = ?', id)!.objname)
+    if (names.length) log(db, { ...step, operator: person.id }, 'forward', [`转发给${names.join('、')}`, remark].filter(Boolean).join('：'))
+  })
+}

@@ -1,5 +1,10 @@
 import type { Endpoints } from '../call'
 import { account, signIn } from './account'
+import { flow } from './flow'
+import { flowFiles } from './flowFiles'
+import { flowForm } from './flowForm'
+import { flowLists } from './flowLists'
+import { flowLookups } from './flowLookups'
 import { people } from './people'
 import { profile } from './profile'
 import { search } from './search'
@@ -7,6 +12,18 @@ import { system, systemOpen } from './system'
 import { tools, toolsOpen } from './tools'
 
 /** What signed-in users may call, by name. */
-export const endpoints: Endpoints = { ...account, ...people, ...profile, ...search, ...system, ...tools }
+export const endpoints: Endpoints = {
+  ...account,
+  ...flow,
+  ...flowFiles,
+  ...flowForm,
+  ...flowLists,
+  ...flowLookups,
+  ...people,
+  ...profile,
+  ...search,
+  ...system,
+  ...tools,
+}
 /** What answers without a session. */
 export const openEndpoints: Endpoints = { ...signIn, ...systemOpen, ...toolsOpen }

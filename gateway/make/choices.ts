@@ -43,7 +43,7 @@ export class Choices {
       typeid,
       id,
       objname,
-      ...(table === 'selectitem' && { dsporder: String(n + 1).padStart(2, '0') }),
+      ...(table === 'selectitem' && { dsporder: String(n + 1).padStart(2, '0'), objdesc: String(1000 * (n + 1)) }),
     }))
     this.db.insert(table, rows, 'or ignore')
     this.lists.delete(typeid)

@@ -71,8 +71,9 @@ export class Requests {
       const { workflowid: id, workflowname: name } = mainJson
       const workflow = workflows.get(id) ?? { id, name, form, nodes: [] }
       if (!workflows.has(id)) this.addNode(workflows.set(id, workflow).get(id)!, { id: idFrom(form.table, id), objname: '发起申请' })
-      // Where the approver has something to enter or to check, the request must be opened.
-      const quick = items.every(({ disabled }) => disabled) && !rules.submitBefore.length
+      // Where the approver has something to enter, or the form does something of its own, the request must be opened.
+      const { doAfterGetData, watch, watchers, submitBefore } = rules
+      const quick = items.every(({ disabled }) => disabled) && ![doAfterGetData, watch, Object.keys(watchers), submitBefore].flat().length
       const objname = nodeNames[(workflow.nodes.length - 1) % nodeNames.length]
       this.addNode(workflow, { id: layouts[layoutid]?.node ?? idFrom(form.table, layoutid), layoutid, objname, quick: Number(quick) })
     }

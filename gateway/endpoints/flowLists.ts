@@ -1,0 +1,81 @@
+import type { Call, Endpoints } from '../call'
+import type { Record_ } from '../database'
+
+/** The older lists go back so far. */
+const lastMonth = "date('now', 'localtime', '-30 days')"
+/** A request's card; `s` is the step through which the user has to do with it. */
+const card = `
+  select r.id as requestid, r.requestname, r.workflowid, w.objname as workflowname, s.nodeid as currentnode, n.objname as requestnode,
+    c.objname as creator, substr(s.receivedate, 1, 16) as receivedate, c.headerurl as userimage, '0' as isshield,
+    cast(s.isreceived as text) as isreceived, '' as tag, '' as postsetid, r.site, s.id as stepid
+  from requeststep s join requestbase r on r.id = s.requestid join nodeinfo n on n.id = s.nodeid
+    join workflowinfo w on w.id = r.workflowid and w.maintable = r.maintable join humres c on c.id = r.creater
+  where r.isdelete = 0`
+
+const handled = `s.operator = ?1 and s.submitdate >= ${lastMonth}
+  and s.rowid = (select max(rowid) from requeststep where requestid = r.id and operator = ?1 and submitdate <> '')`
+/** Which requests each list holds, for the person `?1`. */
+const lists = {
+  todo: "s.operator = ?1 and s.submitdate = ''",
+  done: `r.isfinished = 0 and (${handled} or exists (select 1 from requestforward f where f.requestid = r.id and f.person = ?1)
+    and not exists (select 1 from requeststep where requestid = r.id and operator = ?1) and s.rowid = (select max(rowid) from requeststep where requestid = r.id))`,
+  ended: `r.isfinished = 1 and ${handled}`,
+  own: `r.creater = ?1 and r.createdate >= ${lastMonth} and s.rowid = (select max(rowid) from requeststep where requestid = r.id)`,
+  collected: `exists (select 1 from requestcollection k where k.requestid = r.id and k.person = ?1)
+    and s.rowid = (select max(rowid) from requeststep where requestid = r.id)`,
+}
+
+/** What the BPM system's page wants to know of its task. */
+function withSite({ site, stepid, ...row }: Record_) {
+  if (site !== 'bpm') return row
+  const task = {
+    status: 'todo',
+    ownerId: '',
+    assigneeId: '',
+    isbpmtask: '1',
+    procInstId: stepid,
+    isRead: row.isreceived,
+    nodeId: row.currentnode,
+  }
+  return { ...row, bpmsource: 'ht', ...task }
+}
+
+const list =
+  (which: keyof typeof lists) =>
+  ({ current = 1, size = 15, requestname = '', workflowid = '', workflowids, updatetime = '' }: any, { db, user }: Call) =>
+    db
+      .all(
+        `${card} and ${lists[which]} and instr(r.requestname, ?2) and ?3 in ('', r.workflowid) and s.receivedate >= ?4
+           and (?5 = '' or instr(?5, r.workflowid))
+         order by s.receivedate desc, r.id limit ?6 offset ?7`,
+        user.id,
+        String(requestname),
+        String(workflowid),
+        String(updatetime),
+        Array.isArray(workflowids) ? workflowids.join() : '',
+        Number(size),
+        (Number(current) - 1) * Number(size),
+      )
+      .map(withSite)
+
+const todo = "from requeststep s join requestbase r on r.id = s.requestid where s.operator = ? and s.submitdate = '' and r.isdelete = 0"
+
+export const flowLists: Endpoints = {
+  getApprovalTodoList: list('todo'),
+  getApprovalDoneList: list('done'),
+  getApprovalEndList: list('ended'),
+  getMyFlowList: list('own'),
+  // Collected notices are kept with the notices.
+  listMyCollection: (body, call) => (String(body.type) === '2' ? [] : list('collected')(body, call)),
+  countApprovalTodo: (_, { db, user }) => db.get(`select count(*) as count ${todo}`, user.id)!.count,
+  getPersonalTodoWorkflowNumList: (_, { db, user }) =>
+    db.all(
+      `select r.workflowid, w.objname as workflowname, count(*) as workflownum, case r.site when 'bpm' then 'ht' else '' end as bpmsource
+       ${todo.replace(' where', ' join workflowinfo w on w.id = r.workflowid and w.maintable = r.maintable where')}
+       group by r.workflowid order by workflownum desc, w.objname`,
+      user.id,
+    ),
+  setTodoRecordRead: ({ requestid }, { db, user }) => {
+    db.run('update requeststep set isreceived = 1 where requestid = ? and operator = ?', requestid, user.id)
+  },
+}

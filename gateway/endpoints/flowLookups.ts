@@ -1,0 +1,103 @@
+import { request as requestField } from '../../src/flow/fields'
+import { now, today } from '../../src/flow/values'
+import { type Call, type Endpoints, Refusal } from '../call'
+import type { Record_ } from '../database'
+import { type Statement, thisRequest } from '../lookup'
+import * as catalogue from '../lookups'
+import { checkReader, waitingStep } from '../workflow'
+
+type Lookup = (...params: unknown[]) => Statement<string, unknown>
+interface Question {
+  requestid?: string
+  queryName: string
+  params?: unknown[]
+}
+const lookups: Record<string, Record<string, Lookup>> = catalogue as any
+
+/** The statement of a look-up: the form's own, or one that all share. */
+function statementOf({ queryName, params = [] }: Question, form: string | undefined, kind: string) {
+  const own = [lookups[form ?? ''], lookups.shared].find(list => list && Object.hasOwn(list, queryName))
+  const statement = own?.[queryName]!(...params)
+  if (statement?.kind !== kind) throw new Refusal(`没有名为 ${queryName} 的查询`)
+  return statement
+}
+
+/** Runs a look-up. What it says of the request that asks, only readers of that request learn; only its handler changes anything. */
+function run(question: Question, kind: 'rows' | 'value' | 'update', { db, user }: Call): Record_[] {
+  const { requestid = '' } = question
+  const form = requestid ? db.get('select maintable from requestbase where id = ?', requestid)?.maintable : undefined
+  const { text, values } = statementOf(question, form, kind)
+  if (values.includes(thisRequest)) checkReader(db, requestid, user.id)
+  const bound = values.map(value => {
+    if (value === thisRequest) return requestid
+    if (typeof value === 'boolean') return Number(value)
+    if (typeof value === 'object' && value) throw new Refusal('查询参数不正确')
+    return (value as string | number | null | undefined) ?? null
+  })
+  if (kind !== 'update') return db.all(text, ...bound)
+  if (!waitingStep(db, requestid, user.id)) throw new Refusal('该流程已不在您的待办中，不能修改')
+  db.run(text, ...bound)
+  return []
+}
+/** Column names in lower case, every value a text. */
+const asTexts = (rows: Record_[]) =>
+  rows.map(row => Object.fromEntries(Object.entries(row).map(([key, value]) => [key.toLowerCase(), String(value ?? '')])))
+
+const getTableRecordsBySql: Endpoints[string] = (question, call) => asTexts(run(question, 'rows', call))
+
+const queryBrowserData: Endpoints[string] = (question, call) => {
+  const { fieldType, pageNo = 1, pageSize = 20, queryValue = '', condition, conditionParams } = question
+  const skipped = (pageNo - 1) * pageSize
+  // A condition is a look-up that gives the records in place of all that the type has.
+  const narrowed = () =>
+    asTexts(run({ queryName: condition, params: conditionParams }, 'rows', call))
+      .filter(({ objname = '' }) => objname.includes(queryValue))
+      .slice(skipped, skipped + pageSize)
+  const all = () =>
+    call.db.all(
+      `select id, objname from browseitem where typeid = ?1 and instr(objname, ?2)
+         and (typeid <> ?5 or exists (select 1 from requeststep where requestid = browseitem.id and operator = ?6))
+       limit ?3 offset ?4`,
+      fieldType,
+      queryValue,
+      pageSize,
+      skipped,
+      requestField('').fieldtype,
+      call.user.id,
+    )
+  const datas = (condition ? narrowed() : all()).map((row, n) => ({ ...row, num: skipped + n + 1 }))
+  return { datas, keyFiled: 'id', viewField: 'objname' }
+}
+
+const placeholders: Record<string, (call: Call) => string> = {
+  $currentuser$: ({ user }) => user.id,
+  $currentorgunit$: ({ user }) => user.orgid,
+  $currentdate$: () => today(),
+  $currentdatetime$: () => now(),
+  $currenttime$: () => now().slice(11, 16),
+}
+
+const options = 'select id, objname, pid from selectitem where isdelete = 0 and typeid = ?'
+
+export const flowLookups: Endpoints = {
+  getTableRecordsBySql,
+  getSingleFieldBySql: (question, call) => String(Object.values(run(question, 'value', call)[0] ?? {})[0] ?? ''),
+  updateTableRecordBySql: (question, call) => {
+    run(question, 'update', call)
+    return '1'
+  },
+  /** The same for pages that show no request. */
+  getTableRecordsBySqlNoValid: ({ queryName, params }, call) => getTableRecordsBySql({ queryName, params }, call),
+  getCommonFieldByUserInfo: ({ fieldType }, call) => ({ result: placeholders[fieldType]?.(call) ?? '' }),
+  queryBrowserData,
+  getBusinessSelectCodeInfo: ({ typeids }, { db }) =>
+    Object.fromEntries(typeids.map((type: string) => [type, db.all(`${options} order by dsporder, rowid`, type)])),
+  getUnderSelectCodeInfoByPidList: ({ typeidAndPidList }, { db }) =>
+    Object.fromEntries(
+      typeidAndPidList.map(({ pid, typeid }: Record<string, string>) => {
+        const under = db.all(`${options} and pid = ? order by dsporder, rowid`, typeid!, pid!)
+        // A list without parents belongs under every option.
+        return [pid, under.length ? under : db.all(`${options} and pid = '' order by dsporder, rowid`, typeid!)]
+      }),
+    ),
+}
