@@ -8,8 +8,8 @@ export const sample: Sample = {
     invoiceamount: '8,600.00',
     amount: 8600,
   },
-  // The account has changed, and the amounts differ.
-  layouts: { '8a8ad0944a9e9c72014adc2e09450ac4': { main: { bankno: '6228480030000001', amount: 8500 } } },
+  // The account has changed since.
+  layouts: { '8a8ad0944a9e9c72014adc2e09450ac4': { main: { bankno: '6228480030000001' } } },
   choices: { supplierno: { carrier: '捷运达物流有限公司' } },
   others: { uf_supplier: [{ requestid: 'carrier', bankno: '6228480031234567', owner: '捷运达物流有限公司' }] },
 }
