@@ -79,8 +79,8 @@ export function itemsOf(owner: string, fields: Fields, look: Look, path = ''): I
     }
     const { type, openType, htmltype, fieldtype, hint, pattern } = field
     const made: Item = { key, type: (open && openType) || type, htmltype, fieldtype, ...flags, tips: look.hint[name] ?? hint, pattern }
-    // An option list that has no id is known by its field.
-    if (isChoice(made)) made.fieldtype ||= `${owner}.${key}`
+    // An option list or a browse type without an id is known by its field.
+    if ('named' in field) made.fieldtype ||= `${owner}.${key}`
     return made
   }
   return [...shown, ...keys.filter(key => !shown.includes(key))].map(item).concat(technical('id'), technical('requestid'))

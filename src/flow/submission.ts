@@ -18,6 +18,8 @@ export class Submission {
   /** Rows that an earlier attempt sent as new ones, as they were. */
   private added: { table: string; row: Values; values: Values }[] = []
   private state: 'new' | 'saving' | 'submitting' = 'new'
+  /** The changes that the latest submission stood for. */
+  private sent = ''
 
   constructor(private readonly page: FormPage) {}
 
@@ -48,7 +50,7 @@ export class Submission {
     if (!page.requestid) this.refuse('流程数据异常（requestid is null），请联系信息管理部')
     page.opinion = opinion
     await page.settled()
-    if (this.state === 'submitting' && !(await this.stillWaits())) return true
+    if (this.state === 'submitting' && !(await this.stillWaits())) return this.movedOnBefore()
     if (this.state !== 'new') await this.learn()
     if (!(await page.finishRules())) this.refuse('表单数据未能完整加载，请稍后再试')
 
@@ -68,8 +70,22 @@ export class Submission {
       this.stay()
     }
     this.state = 'submitting'
+    this.sent = JSON.stringify(page.changes())
     const { workflowid } = opened.mainJson
-    await page.call('submitWorkflow', { currentNode: page.currentnode, opinion, workflowid, type: '1' })
+    try {
+      await page.call('submitWorkflow', { currentNode: page.currentnode, opinion, workflowid, type: '1' })
+    } catch (failure) {
+      // Only the answer may have been lost.
+      if (failure instanceof Failed && failure.unsure && !(await this.stillWaits())) return true
+      throw failure
+    }
+    return true
+  }
+
+  /** An earlier attempt did it after all. What was changed since came too late, and the approver must know. */
+  private movedOnBefore(): true {
+    const { page } = this
+    if (JSON.stringify(page.changes()) !== this.sent) page.around.alert('该流程在上次提交时已经流转，之后的修改未能保存')
     return true
   }
 
