@@ -31,6 +31,7 @@ export async function openLayout(form: Form<any, any>, layoutid: string, script:
   const answers: Record<string, (body: any) => unknown> = {
     getBusinessInfo: () => ({ ...tables, [form.table]: tables[form.table] ?? [{ id: 'main', requestid: 'request' }] }),
     getBusinessSelectCodeInfo: () => ({}),
+    getUnderSelectCodeInfoByPidList: () => ({}),
     getTableRecordsBySql: ({ queryName, params }) => lookups[queryName]?.(...params) ?? [],
     getSingleFieldBySql: ({ queryName, params }) => lookups[queryName]?.(...params) ?? '',
     updateTableRecordBySql: ({ queryName, params }) => lookups[queryName]?.(...params),

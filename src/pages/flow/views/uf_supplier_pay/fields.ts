@@ -16,37 +16,36 @@ import {
   yesNo,
 } from '@/flow'
 
-export const supplierPay = defineForm('uf_supplier_pay', {
-  flowno: text('单号'),
-  applydate: date('申请日期'),
-  supplierno: record('供应商'),
-  ifadvance: select('是否预付款'),
-  rztype: select('入账类型'),
-  paytype: select('付款类型'),
-  isoptions: select('付款选项'),
+const links = {
   flowlink: request('关联流程'),
   contractnum: text('合同号'),
   projectlink: record('关联项目'),
   projectmoney: number('项目金额'),
-  processlink: request('关联申请'),
-  fkxmxz: select('付款项目性质', '8a8ad09449e0222b0149f93af0fb5c40'),
+}
+const project = {
   gcxmmc: record('工程项目'),
   ismtxm: yesNo('项目标识', 'common'),
   gcfl: select('工程项目分类'),
-  payamount: number('本次申请金额'),
+}
+/** What requests by payment type have of their own. */
+const byType = {
+  paytype: select('付款类型'),
+  isoptions: select('付款选项'),
+  ...links,
+  processlink: request('关联申请'),
+  fkxmxz: select('付款项目性质', '8a8ad09449e0222b0149f93af0fb5c40'),
+  ...project,
+  budgetitem: select('预算项目'),
+  dutydepartment: department('责任部门'),
+  paytermname: text('付款条件'),
+  paycondition: text('付款条件代码'),
+  planpaydate: date('计划付款日期'),
+  signstatus: select('签收状态'),
   kjje: number('扣减金额'),
-  bclkkje: number('本次扣款金额'),
-  reduceamount: number('核减金额'),
-  setoffmoney: number('冲抵金额'),
-  realpaymoney: number('实际批准金额'),
-  yfjjenew: number('已分解金额'),
-  syfdfkje: number('剩余分单付款金额'),
-  sfsyaqscf: select('是否适用安全生产费'),
-  aqscfbz: longText('安全生产费备注'),
+}
 
-  iscontract: yesNo('是否合同付款', 'common'),
+const contract = {
   contractno: text('合同编号'),
-  contractname: text('合同名称'),
   contractamount: number('合同金额'),
   contractwfk: number('合同未付金额'),
   conbalance: number('合同余额'),
@@ -56,18 +55,49 @@ export const supplierPay = defineForm('uf_supplier_pay', {
   bgavilamount: number('预算可用金额'),
   budgetcentralized: text('预算归口'),
   sebudgetitem: text('二级预算项目'),
+}
+/** What requests on a contract, or on an application without one, have of their own. */
+const onGround = {
+  rztype: select('入账类型'),
+  yfjjenew: number('已分解金额'),
+  syfdfkje: number('剩余分单付款金额'),
+  sfsyaqscf: select('是否适用安全生产费'),
+  aqscfbz: longText('安全生产费备注'),
+  iscontract: yesNo('是否合同付款', 'common'),
+  contractname: text('合同名称'),
+  ...contract,
   fyys: text('费用预算', { saved: false }),
+}
+const application = {
   relatedwht: request('无合同付款申请'),
-  budgetitem: select('预算项目'),
-  dutydepartment: department('责任部门'),
   applymoney: number('无合同申请金额'),
   usdmoney: number('已使用金额'),
   unusedmoney: number('未使用金额'),
+}
 
-  paytermname: text('付款条件'),
-  paycondition: text('付款条件代码'),
-  planpaydate: date('计划付款日期'),
-  signstatus: select('签收状态'),
+const keysOf = <F extends object>(fields: F) => Object.keys(fields) as (keyof F & string)[]
+export const keys = {
+  links: keysOf(links),
+  project: keysOf(project),
+  byType: keysOf(byType),
+  contract: keysOf(contract),
+  onGround: keysOf(onGround),
+  application: keysOf(application),
+}
+
+export const supplierPay = defineForm('uf_supplier_pay', {
+  flowno: text('单号'),
+  applydate: date('申请日期'),
+  supplierno: record('供应商'),
+  ifadvance: select('是否预付款'),
+  ...byType,
+  payamount: number('本次申请金额'),
+  bclkkje: number('本次扣款金额'),
+  reduceamount: number('核减金额'),
+  setoffmoney: number('冲抵金额'),
+  realpaymoney: number('实际批准金额'),
+  ...onGround,
+  ...application,
   signer: person('签收人'),
   signtime: dateTime('签收时间'),
   reviewer: person('审核人'),
@@ -76,7 +106,6 @@ export const supplierPay = defineForm('uf_supplier_pay', {
   invoicenum: number('发票张数'),
   sfgwfp: select('票据类型'),
   remark: longText('备注'),
-
   uf_fpqd: table('发票清单', {
     fplxdm: text('发票类型代码'),
     invoicedate: date('开票日期'),

@@ -2,9 +2,7 @@ import { isYes } from '@/flow'
 import { sfcfsq, signedFor, signedOnServer, watchSfsyaqscf } from '../shared/paymentChecks'
 import { approved, calshuie, checkSplit, confirmApproved, isProductTypeValid, sumAmounts, sumSplit } from './amounts'
 import {
-  application,
-  byType,
-  onGround,
+  showApplication,
   showContractName,
   showGround,
   showLinks,
@@ -12,9 +10,9 @@ import {
   showOptions,
   showParts,
   showProject,
-  withoutContract,
+  showWholeApplication,
 } from './display'
-import { type Page, supplierPay } from './fields'
+import { keys, type Page, supplierPay } from './fields'
 import * as plan from './planDate'
 
 const name = '供应商付款申请'
@@ -31,17 +29,12 @@ const noteReceipt = ({ formData, toast }: Page) => {
 const setType = async ({ formData, value, fill }: Page) => {
   if (!formData.rztype) fill({ rztype: usualType, rztype_name: await value.optionName(usualType) })
 }
-/** An application to pay without a contract belongs to one payment type only. */
-const showApplication =
-  (...keys: ('budgetitem' | 'dutydepartment' | (typeof application)[number])[]) =>
-  ({ formData, show }: Page) =>
-    show(keys, formData.paytype === withoutContract)
 
 const duplicates = sfcfsq('supplierno', 'realpaymoney')
 const realpaymoney = approved('bclkkje', 'reduceamount', 'setoffmoney')
 
 const ground = {
-  hide: [...byType, 'contractname'] as const,
+  hide: [...keys.byType, 'contractname'] as const,
   doAfterGetData: [showGround, showParts],
   watchers: { sfsyaqscf: watchSfsyaqscf },
 }
@@ -51,8 +44,7 @@ const splitAmounts = ['uf_genaralfeepay3.kjmoney', 'uf_genaralfeepay3.sjmoney', 
 const category = 'uf_genaralfeepay3.ftproduct!'
 const split = ['uf_genaralfeepay3', 'uf_genaralfeepay3.dept', category, 'uf_genaralfeepay3.bxmoney', ...splitAmounts] as const
 
-const typed = { hide: onGround, doAfterGetData: [showOptions, showLinks, showNature, showProject] }
-const showWholeApplication = showApplication('budgetitem', 'dutydepartment', ...application)
+const typed = { hide: keys.onGround, doAfterGetData: [showOptions, showLinks, showNature, showProject] }
 
 export default supplierPay
   .workflow('8a8ad0a03c0ee297013c0f086eab015c', name, {
@@ -151,6 +143,6 @@ export default supplierPay
     '8a8ad0de7af880ca017b0fef05302f0a': {
       hide: ['budgetitem', 'dutydepartment'],
       edit: ['paytype'],
-      watchers: { paytype: showApplication(...application) },
+      watchers: { paytype: showApplication(...keys.application) },
     },
   })

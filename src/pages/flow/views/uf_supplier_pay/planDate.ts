@@ -1,6 +1,6 @@
 import { daysAfter, fixed, now, num, orElse, today } from '@/flow'
-import { application, hasNature, isProject, project, withoutContract } from './display'
-import type { Page } from './fields'
+import { hasNature, isProject, showWholeApplication } from './display'
+import { keys, type Page } from './fields'
 
 const signed = '8a8ad09448ba3de20148bec97d410230'
 const unsigned = '8a8ad09448ba3de20148bec97d410231'
@@ -33,9 +33,8 @@ export async function showPrepay({ formData, find, toast }: Page) {
 
 /** The type decides which natures there are to choose from. */
 export async function watchPaytype(page: Page) {
-  const { formData, show, loadOptions } = page
-  show(['budgetitem', 'dutydepartment', ...application], formData.paytype === withoutContract)
-  await loadOptions('fkxmxz', formData.paytype)
+  showWholeApplication(page)
+  await page.loadOptions('fkxmxz', page.formData.paytype)
   lxcg(page)
 }
 function lxcg({ formData, opening, show, require, clear }: Page) {
@@ -47,9 +46,9 @@ function lxcg({ formData, opening, show, require, clear }: Page) {
 /** Some natures ask for the engineering project. */
 export function gcxmcg({ formData, opening, show, require, clear }: Page) {
   const asked = isProject(formData.fkxmxz)
-  show(project, asked)
+  show(keys.project, asked)
   require(['gcxmmc', 'ismtxm'], asked)
-  if (!asked && !opening) clear(project)
+  if (!asked && !opening) clear(keys.project)
 }
 
 /** The project brings its category. */
