@@ -11,10 +11,7 @@ export const payee = (number: string) =>
     'p.bank',
     'p.abcpccode',
     'p.abcpcname',
-  )`from v_payeeinfo p left join uf_banknum b on b.requestid = p.banknumber where p.receiptobjno = ${number}`
-
-export const companyCode = (company: string) =>
-  value`select objdesc from selectitem where id = ${company} and typeid = '8a8ad0944c2a49d5014c2bfe0e5915eb'`
+  )`from v_payeeinfo p join uf_banknum b on b.requestid = p.banknumber where p.receiptobjno = ${number}`
 
 /** The account that a company books margins on. */
 export const account = (company: string) => rows('a.objdesc as creditmemu', 'a.objname as creditcontent')`

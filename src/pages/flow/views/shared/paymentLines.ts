@@ -1,4 +1,4 @@
-import { date, number, record, select, text } from '@/flow'
+import { type Data, date, fixed, num, number, type Page, record, select, sum, text } from '@/flow'
 
 /** What a line of `uf_bcdl_payinfo` tells the bank: how much goes when, how, and to which account. */
 export const lineColumns = {
@@ -13,6 +13,7 @@ export const lineColumns = {
   receiptobjname: text('收款方'),
   paymoney: number('付款金额'),
   paymothed: select('付款方式'),
+  relatedraft: record('关联汇票'),
   bankaccount: text('银行账号'),
   banknumber: text('开户行行号'),
   bankname: text('户名'),
@@ -23,5 +24,112 @@ export const lineColumns = {
   cashtype: text('现金流项目'),
   ispublic: select('对公/对私'),
 }
-/** Lines that may be paid by a bill of exchange name it. */
-export const lineColumnsWithBill = { ...lineColumns, relatedraft: record('关联汇票') }
+const openColumns = [
+  'uf_bcdl_payinfo',
+  'uf_bcdl_payinfo.paydate',
+  'uf_bcdl_payinfo.paymoney',
+  'uf_bcdl_payinfo.paymothed',
+  'uf_bcdl_payinfo.relatedraft',
+] as const
+
+export const onlineBanking = '8a8ad0f850f9f4b7015113098da30311'
+export const company = select('付款公司', '8a8ad0944c2a49d5014c2bfe0e5915eb')
+
+export type Line = Data<typeof lineColumns>
+/** A form that pays through lines while `bcdltype` holds a value, here of its fields and these. */
+export type LinesPage<K extends string = never> = {
+  formData: Record<'bcdltype' | 'splittotal' | 'cashitem' | 'cashitem_name' | 'banknumber' | K, string>
+  rows(table: 'uf_bcdl_payinfo'): Line[]
+  setRows(table: 'uf_bcdl_payinfo', rows: Partial<Line>[], old: 'delete'): void
+  edit(keys: typeof openColumns, when: boolean): void
+} & Pick<Page<{}, 'shared'>, 'value' | 'toast' | 'refuse' | 'refuseIf' | 'opening'>
+
+/** What a line made here starts from: it pays through online banking. */
+export const newLine = async ({ value }: Pick<LinesPage, 'value'>, company: string, cashitem: string) => ({
+  companycode: await value.companyCode(company),
+  cashtype: cashitem && (await value.optionName(cashitem)),
+  paymothed: onlineBanking,
+  paymothed_name: '网银（农行）',
+})
+
+/** One line in place of all: the first that is stored is written over, the others go on the server too. */
+export function setLine({ rows, setRows }: LinesPage, line: Partial<Line> = {}) {
+  const id = rows('uf_bcdl_payinfo').find(({ id }) => id)?.id
+  setRows('uf_bcdl_payinfo', [{ ...line, id }], 'delete')
+}
+
+/** Payments that don't go through lines keep an empty one. */
+export function emptyUnused(page: LinesPage) {
+  if (!page.formData.bcdltype) setLine(page)
+}
+
+/** Lines that go nowhere are closed, so that nobody fills them in vain. */
+const closeUnused = ({ formData, edit }: LinesPage) => edit(openColumns, !!formData.bcdltype)
+
+/** Takes over the payee's bank data; when they changed, the approver hears of it and the line is made anew from them. */
+export async function refreshAccount<K extends string, D extends Record<K, string>>(
+  page: LinesPage & { formData: D },
+  payee: Record<K | 'banknumber', string> | undefined,
+  account: K,
+  words: { changed: string; unchanged: string },
+  makeLine: (data: D) => Promise<Partial<Line>>,
+) {
+  const { formData, toast } = page
+  if (payee) {
+    const changed = payee[account] !== formData[account] || payee.banknumber !== formData.banknumber
+    const line = changed && formData.bcdltype ? await makeLine({ ...formData, ...payee }) : undefined
+    toast(changed ? words.changed : words.unchanged)
+    Object.assign(formData, payee)
+    if (line) setLine(page, line)
+  }
+  emptyUnused(page)
+}
+
+/** The lines name the cash item; without one, the form's usual one is taken. Stored lines keep what they have. */
+export const nameCashItem =
+  (usual = '') =>
+  async ({ formData, opening, rows, value }: LinesPage) => {
+    const cashitem = formData.cashitem || usual
+    if (opening && cashitem === formData.cashitem) return
+    const cashtype = cashitem && (await value.optionName(cashitem))
+    Object.assign(formData, { cashitem, cashitem_name: cashtype })
+    for (const line of rows('uf_bcdl_payinfo')) line.cashtype = cashtype
+  }
+
+function addUp({ formData, rows }: LinesPage) {
+  const total = sum(rows('uf_bcdl_payinfo'), 'paymoney')
+  if (num(total) !== num(formData.splittotal)) formData.splittotal = total
+}
+
+/** Every line pays something, together they pay what is due, and one of them at most through online banking. */
+export const checkLines =
+  <K extends string>(due: K, words: { amount: string; total: string; single: string }) =>
+  (page: LinesPage<K>) => {
+    const { formData, rows, refuse, refuseIf } = page
+    if (!formData.bcdltype) return setLine(page)
+    const lines = rows('uf_bcdl_payinfo')
+    for (const line of lines) {
+      if (num(fixed(line.paymoney, 2))) continue
+      line.paymoney = ''
+      refuse(words.amount)
+    }
+    const [payable, split] = [fixed(formData[due], 2), fixed(formData.splittotal, 2)]
+    refuseIf(payable !== split, `应付款金额${payable}与拆分合计金额${split}${words.total}`)
+    refuseIf(lines.filter(line => line.paymothed === onlineBanking).length > 1, words.single)
+  }
+
+/** What the approver may change in the lines, and what follows from it. `makeLine` makes one from the form. */
+export const openLines = <P extends LinesPage>(makeLine: (page: P) => Promise<Partial<Line>>) => ({
+  edit: openColumns,
+  remove: ['uf_bcdl_payinfo'] as const,
+  watchers: {
+    bcdltype: closeUnused,
+    uf_bcdl_payinfo: addUp,
+    /** A line that was added pays the same payee. */
+    async 'uf_bcdl_payinfo.paymoney'(page: P, line: Line) {
+      if (page.opening || line.paytypecode) return
+      const { paydate, paymoney: _, paymothed: __, paymothed_name: ___, ...same } = await makeLine(page)
+      Object.assign(line, same, { paydate: line.paydate || paydate })
+    },
+  },
+})

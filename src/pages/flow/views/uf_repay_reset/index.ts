@@ -1,5 +1,5 @@
 import { defineForm, number, type PageOf, record, type Row, select, table, text } from '@/flow'
-import { lineColumnsWithBill } from '../shared/paymentLines'
+import { lineColumns } from '../shared/paymentLines'
 
 const repayment = defineForm('uf_repay_reset', {
   flowno: text('单号'),
@@ -12,7 +12,7 @@ const repayment = defineForm('uf_repay_reset', {
     paymoney: number('付款金额'),
     paymothod: select('付款方式'),
   }),
-  uf_bcdl_payinfo: table('重新付款明细', lineColumnsWithBill),
+  uf_bcdl_payinfo: table('重新付款明细', lineColumns),
 })
 type Page = PageOf<typeof repayment>
 

@@ -1,0 +1,20 @@
+import { rows, thisRequest, value } from '../lookup'
+
+/** A payee's bank data, under the names of the fields that show them. */
+export const payee = (record: string) =>
+  rows(
+    'p.bankaccount',
+    'b.banknumber',
+    'p.bankname',
+    'p.bankcode',
+    'p.bank',
+    'p.abcpccode',
+    'p.abcpcname',
+  )`from v_payeeinfo p join uf_banknum b on b.requestid = p.banknumber where p.requestid = ${record}`
+
+export const bill = (request: string) => rows('amount', 'company', 'cod')`from v_custbill where requestid = ${request}`
+
+/** What other requests pay, or have paid, from a bill of exchange. */
+export const paidFromBill = (bill: string) => value`
+  select sum(p.paymoney) from uf_bcdl_payinfo p join requestbase r on r.id = p.requestid
+  where p.relatedraft = ${bill} and r.isdelete = 0 and p.requestid <> ${thisRequest}`

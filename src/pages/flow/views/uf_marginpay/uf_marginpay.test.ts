@@ -1,0 +1,85 @@
+import { expect, it } from 'vitest'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+const paying = '8a8ad0205b60a881015b6bbe5f6113fe'
+const totals = '8a8ad0205b60a881015b6b8a087d67d0'
+const dates = '8a8ad0205b60a881015b6bbea47914a3'
+
+const main = {
+  id: 'main',
+  supplierno: 's1',
+  supplierno_name: '200001',
+  bankno: '6228',
+  banknumber: '103',
+  realpaymoney: '80',
+  compcode: 'c1',
+}
+const lookups = {
+  payee: () => [{ bankno: '6229', banknumber: '103', banknumber_name: '103', cardholder: '宏达' }],
+  companyCode: () => '1000',
+  optionName: (id: string) => `name of ${id}`,
+  account: () => [{ creditmemu: '2241', creditcontent: '其他应付款' }],
+}
+
+it('keeps the payment line with the supplier and the switch', async () => {
+  const stored = { id: 'l1', paymoney: '80', bankaccount: '6228', paytypecode: 'ZGYFK' }
+  const tables = { uf_marginpay: [{ ...main, bcdltype: 'on', cashitem: 'x' }], uf_bcdl_payinfo: [stored, { ...stored, id: 'l2' }] }
+  const { formData, said, edit, submit, saved } = await openLayout(form, paying, { tables, lookups })
+  const line = { id: 'l1', bankaccount: '6229', receiptobjno: '200001', paymoney: '80', flownamecode: 'ZFK13', cashtype: 'name of x' }
+  expect([said, formData.uf_bcdl_payinfo, formData.splittotal]).toMatchObject([['请注意,卡号已更新'], [line], '80'])
+
+  await edit({ cashitem: '' })
+  expect(formData.uf_bcdl_payinfo[0].cashtype).toBe('')
+  await edit({ bcdltype: '' })
+  expect(formData).toMatchObject({ splittotal: '0', uf_bcdl_payinfo: [{ id: 'l1', paymoney: '', bankaccount: '' }] })
+  await edit({ bcdltype: 'on' })
+  expect(formData).toMatchObject({ splittotal: '80', uf_bcdl_payinfo: [{ id: 'l1', bankaccount: '6229', cashtype: '' }] })
+  expect(await submit()).toBe(true)
+  expect(saved[0]!.map(set => set.tablename + set.operatetype)).toEqual(['uf_bcdl_payinfoM', 'uf_marginpayM', 'uf_bcdl_payinfoD'])
+})
+
+it('leaves the lines of an earlier opening alone, and adds no blank one', async () => {
+  const same = { ...main, bankno: '6229', cardholder: '宏达', banknumber_name: '103' }
+  for (const [bcdltype, line] of [
+    ['on', { id: 'l1', paymoney: '80', bankaccount: 'edited' }],
+    ['', { id: 'l1' }],
+  ] as const) {
+    const tables = { uf_marginpay: [{ ...same, bcdltype, splittotal: bcdltype && '80' }], uf_bcdl_payinfo: [line] }
+    const { submit, said, saved } = await openLayout(form, paying, { tables, lookups })
+    expect([await submit(), said, saved]).toEqual([true, ['你好,卡号未更改'], []])
+  }
+})
+
+it('gives an account to the voucher lines that have none', async () => {
+  const uf_creditvoucher = [{ id: 'v1' }, { id: 'v2', creditmemu: '1002', creditcontent: '银行存款' }]
+  const { formData } = await openLayout(form, paying, { tables: { uf_creditvoucher }, lookups })
+  expect(formData.uf_creditvoucher).toMatchObject([lookups.account()[0], uf_creditvoucher[1]])
+})
+
+it('submits even when the print counter fails', async () => {
+  const countPrint = () => {
+    throw new Error('refused')
+  }
+  const { submit } = await openLayout(form, paying, { lookups: { countPrint } })
+  expect(await submit()).toBe(true)
+})
+
+it.each([
+  ['8a8ad0205b60a881015b6140299b5680', '1200.5', '1200.5'],
+  ['8a8ad0205b60a881015b6140299b5680', '0', '7'],
+  ['another', '1200.5', '7'],
+])("at node %s, open margins of %s make the supplier's total %s", async (currentnode, open, totalamount) => {
+  const tables = { uf_marginpay: [{ id: 'main', totalamount: '7' }] }
+  const { formData, shown } = await openLayout(form, totals, { currentnode, tables, lookups: { openMargins: () => open } })
+  expect(formData.totalamount).toBe(totalamount)
+  expect(shown()).not.toContain('uf_bcdl_payinfo')
+})
+
+it.each([
+  ['8a8ad0205b60a881015b669172cb537c', 'rebackdate!'],
+  ['8a8ad0205b60a881015b669172cb537d', 'rebackdate?'],
+])('asks for the return date of a margin of type %s', async (margintype1, rebackdate) => {
+  const { formData, shown } = await openLayout(form, dates, { tables: { uf_marginpay: [{ id: 'main', payamount: '50', margintype1 }] } })
+  expect([shown().filter(key => /\W/.test(key)), formData.realpaymoney]).toEqual([[rebackdate], '50'])
+})

@@ -1,0 +1,71 @@
+import { date, defineForm, number, type PageOf, record, request, select, table, text } from '@/flow'
+import { company, lineColumns } from '../shared/paymentLines'
+
+export const payRequest = defineForm('uf_payrequest', {
+  flowno: text('单号'),
+  iscontract: select('是否有合同'),
+  contractno: record('合同编号'),
+  totalamount: number('合同总金额'),
+  payamount: number('合同已付金额'),
+  unpayamount: number('合同未付金额'),
+  relateapply: request('关联申请'),
+  applyamount: number('申请金额'),
+  payamount1: number('申请已付金额'),
+  unpayamount1: number('申请未付金额'),
+  paytype: select('付款类型'),
+  company,
+  selectpayee: record('收款人'),
+  receiptobjno: text('收款方编号'),
+  receiptobjname: text('收款方'),
+  bankname: text('户名'),
+  bankaccount: text('银行账号'),
+  banknumber: text('开户行行号'),
+  bankcode: text('银行代码'),
+  bank: text('银行'),
+  abcpccode: text('省市代码'),
+  abcpcname: text('省市'),
+  ispublic: select('对公/对私'),
+  paymoney: number('付款金额'),
+  paydate: date('付款日期'),
+  cashitem: select('现金流项目'),
+  money1: number('薪资金额1'),
+  money2: number('薪资金额2'),
+  money3: number('薪资金额3'),
+  money4: number('薪资金额4'),
+  money5: number('薪资金额5'),
+  money6: number('薪资金额6'),
+  money7: number('薪资金额7'),
+  money8: number('薪资金额8'),
+  dedumoney: number('扣款金额'),
+  totalmoney: number('薪资合计金额'),
+  relateinvo: record('关联发票'),
+  linkvoucher: record('关联凭证'),
+  wbsno: text('WBS编号'),
+  yjzzs: number('应交增值税'),
+  cswhjss: number('城市维护建设税'),
+  jyffj: number('教育费附加'),
+  dfjyfj: number('地方教育附加'),
+  yhs: number('印花税'),
+  grsds: number('个人所得税'),
+  qysds: number('企业所得税'),
+  sljszl: number('水利建设基金'),
+  ghjf: number('工会经费'),
+  qt: number('其他'),
+  shjje: number('税费合计金额'),
+  bcdltype: select('银企直联付款'),
+  splittotal: number('拆分合计金额'),
+  /** The most that one line may pay through online banking, and the same in units of 10,000. */
+  BCDL_MAXAMOUNT: number('网银付款限额'),
+  BCDL_MAXAMOUNT_W: number('网银付款限额(万元)'),
+  uf_salarydatail: table('薪资明细', { objname: text('姓名'), money: number('金额'), remark: text('备注') }),
+  uf_bcdl_payinfo: table('付款明细', lineColumns),
+})
+export type Page = PageOf<typeof payRequest>
+
+export const contract = ['contractno', 'totalamount', 'payamount', 'unpayamount'] as const
+export const application = ['relateapply', 'applyamount', 'payamount1', 'unpayamount1'] as const
+export const salary = [
+  ...(['money1', 'money2', 'money3', 'money4', 'money5', 'money6', 'money7', 'money8'] as const),
+  ...(['dedumoney', 'totalmoney'] as const),
+] as const
+export const taxes = ['wbsno', 'yjzzs', 'cswhjss', 'jyffj', 'dfjyfj', 'yhs', 'grsds', 'qysds', 'sljszl', 'ghjf', 'qt', 'shjje'] as const

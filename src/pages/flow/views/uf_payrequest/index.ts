@@ -1,0 +1,58 @@
+import { byValue, type Key } from '@/flow'
+import { emptyUnused, nameCashItem, openLines } from '../shared/paymentLines'
+import { application, contract, type Page, payRequest, salary, taxes } from './fields'
+import { checkLimit, donation, finance, makeLine, refreshPayee, submitting, usualCashItem } from './payment'
+
+const basis = { '8a8ad0a03a4533e4013a45376ee50005': contract, '8a8ad0a03a4533e4013a45376ee50006': application }
+const salaryTypes = ['8a8ad0944c016be2014c10cde7811487', '8a8ad0de5dd4cee0015e2cbdce205a37', '8a8ad0de5dd4cee0015e2cbdce205a38']
+const taxType = '8a8ad0f860e06e660160e8e613b25a5e'
+
+const [donationLines, financeLines] = [openLines(makeLine(donation)), openLines(makeLine(finance))]
+
+/** A request rests on a contract or on an application. */
+const showBasis = ({ formData, show }: Page) => {
+  if (formData.iscontract in basis) byValue(show, formData.iscontract, basis)
+}
+const showFor =
+  (paytypes: string[], ...keys: Key<typeof payRequest.fields>[]) =>
+  ({ formData, show }: Page) =>
+    show(keys, paytypes.includes(formData.paytype))
+
+export default payRequest
+  .workflow('8a8ad0b96aaf61fe016ab1b4e08d0527', '捐赠类付款申请', {
+    '*': { hide: ['paytype', 'uf_salarydatail', ...salary, 'relateinvo', 'linkvoucher', ...taxes, 'BCDL_MAXAMOUNT', 'BCDL_MAXAMOUNT_W'] },
+    '8a8ad0b96aaf61fe016ab1b193970199': {},
+    '8a8ad0b96aaf61fe016ab1b285060279': {},
+    '8a8ad0b96aaf61fe016ab1b324dd033d': {
+      ...donationLines,
+      doAfterGetData: [refreshPayee(donation), showBasis, nameCashItem(usualCashItem), checkLimit(donation, 'toast')],
+      submitBefore: submitting(donation),
+    },
+    '8a8ad0b96aaf61fe016ab1b42a2a0463': { doAfterGetData: showBasis },
+  })
+  .workflow('8a8ad0944b573a24014bd8f852e00d1e', '财务类付款申请', {
+    '*': { hide: ['iscontract', ...contract, ...application, 'BCDL_MAXAMOUNT', 'BCDL_MAXAMOUNT_W'] },
+    '8a8ad0944b573a24014bd85ee1df2a06': {},
+    '8a8ad0944b573a24014bd86142932a43': {},
+    '8a8ad0944b573a24014bd86288902a7f': {},
+    '8a8ad0944b573a24014bd86331ef2abb': {
+      hide: [...salary, 'relateinvo'],
+      doAfterGetData: [showFor(salaryTypes, 'uf_salarydatail'), showFor([taxType], 'linkvoucher', ...taxes)],
+    },
+    '8a8ad0944b573a24014bd863dc582af7': {
+      hide: [...salary, 'relateinvo', 'linkvoucher', ...taxes],
+      ...financeLines,
+      edit: ['cashitem', ...financeLines.edit],
+      doAfterGetData: [showFor(salaryTypes, 'uf_salarydatail'), refreshPayee(finance), emptyUnused, checkLimit(finance, 'toast')],
+      watchers: { ...financeLines.watchers, cashitem: nameCashItem(usualCashItem) },
+      submitBefore: submitting(finance),
+    },
+    '8a8ad0944b573a24014bd8ff0f4d0d3d': {
+      hide: ['linkvoucher'],
+      doAfterGetData: [showFor(salaryTypes, 'uf_salarydatail', ...salary), showFor([taxType], 'relateinvo', ...taxes)],
+    },
+    '8a8ad0944c305396014c35d8afbd6f12': {
+      hide: ['relateinvo', 'linkvoucher', ...taxes],
+      doAfterGetData: showFor(salaryTypes, 'uf_salarydatail', ...salary),
+    },
+  })

@@ -1,0 +1,172 @@
+import { describe, expect, it } from 'vitest'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+const donation = '8a8ad0b96aaf61fe016ab1b324dd033d'
+const finance = '8a8ad0944b573a24014bd863dc582af7'
+const online = '8a8ad0f850f9f4b7015113098da30311'
+const bill = '8a8ad0f850f9f4b7015113098da30312'
+const usual = '8a8acee27bde1226017bde23896a02c8'
+
+const main = {
+  id: 'main',
+  selectpayee: 'p1',
+  bankaccount: '6228',
+  banknumber: '103',
+  company: 'c1',
+  paymoney: '100',
+  bcdltype: 'on',
+  cashitem: 'wages',
+}
+const payees: Record<string, object[]> = {
+  same: [{ bankaccount: 6228, banknumber: '103', bankname: '张三', bankcode: null }],
+  moved: [{ bankaccount: '6228', banknumber: '104', bankname: '张三' }],
+  unknown: [],
+}
+const lookups = {
+  payee: () => payees.same,
+  companyCode: (company: string) => `code ${company}`,
+  optionName: (option: string) => `name of ${option}`,
+  bill: (id: string) => (id === 'none' ? [] : [{ amount: 1000, company: id === 'theirs' ? 'c2' : 'c1', cod: 'HP1' }]),
+  paidFromBill: () => 950,
+}
+const line = (values: object) => ({ id: 'l1', paytypecode: 'old', paymoney: '100', paymothed: online, ...values })
+const open = (layout: string, values: object, lines: object[] = [line({})], more = {}) =>
+  openLayout(form, layout, {
+    tables: { uf_payrequest: [{ ...main, ...values }], uf_bcdl_payinfo: lines as Record<string, unknown>[] },
+    lookups: { ...lookups, ...more },
+  })
+
+it.each([
+  [
+    'changed',
+    'moved',
+    'on',
+    '请注意，卡号、开户行已更新！',
+    [{ id: 'l1', paytypecode: 'ZJZFK', banknumber: '104', companycode: 'code c1' }],
+  ],
+  ['unchanged', 'same', 'on', '你好，卡号、开户行未更改！', [{ id: 'l1', paytypecode: 'old' }, { id: 'l2' }]],
+  ['changed, not paid through lines', 'moved', '', '请注意，卡号、开户行已更新！', [{ id: 'l1', paytypecode: '', paymoney: '' }]],
+  ['not found', 'unknown', 'on', undefined, [{ id: 'l1', paytypecode: 'old' }, { id: 'l2' }]],
+])('makes one line anew when the payee data are %s', async (_, payee, bcdltype, told, lines) => {
+  const stored = [line({}), line({ id: 'l2', paymothed: bill, relatedraft: 'b1', paymoney: '5' })]
+  const { formData, said, page } = await open(donation, { bcdltype }, stored, { payee: () => payees[payee] })
+  expect([said[0], formData.uf_bcdl_payinfo]).toMatchObject([told, lines])
+  // What was replaced goes on the server, too.
+  expect(page.deleted.map(({ columns }) => columns[0]!.id)).toEqual(lines.length === 1 ? ['l2'] : [])
+  expect(formData.bankname).toBe(payee === 'unknown' ? '' : '张三')
+})
+
+it('changes nothing when the line cannot be made, and submits nothing until it can', async () => {
+  const fail = () => {
+    throw new Error('refused')
+  }
+  const { formData, submit, saved } = await open(donation, {}, undefined, { payee: () => payees.moved, companyCode: fail })
+  expect(formData).toMatchObject({ banknumber: '103', uf_bcdl_payinfo: [{ paytypecode: 'old' }] })
+  expect([await submit(), saved]).toEqual([false, []])
+})
+
+it('takes the usual cash item when there is none, and leaves the stored lines alone otherwise', async () => {
+  for (const layout of [donation, finance]) {
+    const [empty, given] = [await open(layout, { cashitem: '' }), await open(layout, {})]
+    expect(empty.formData).toMatchObject({ cashitem: usual, uf_bcdl_payinfo: [{ cashtype: `name of ${usual}` }] })
+    expect(given.formData).toMatchObject({ cashitem: 'wages', uf_bcdl_payinfo: [{ cashtype: '' }] })
+  }
+  const { edit, formData } = await open(finance, {})
+  await edit({ cashitem: 'taxes' })
+  expect(formData.uf_bcdl_payinfo[0].cashtype).toBe('name of taxes')
+  await edit({ cashitem: '' })
+  expect(formData).toMatchObject({ cashitem: usual, uf_bcdl_payinfo: [{ cashtype: `name of ${usual}` }] })
+})
+
+it('adds the lines up and lets an added one pay the same payee', async () => {
+  const { page, edit, formData } = await open(donation, {})
+  await page.addRow('uf_bcdl_payinfo')
+  await edit({ paymoney: '0.2' }, formData.uf_bcdl_payinfo[1])
+  expect(formData).toMatchObject({
+    splittotal: '100.2',
+    uf_bcdl_payinfo: [{}, { paytypecode: 'ZJZFK', bankaccount: '6228', paymothed: '' }],
+  })
+})
+
+describe('before submitting', () => {
+  const bills = (...amounts: number[]) => amounts.map((paymoney, n) => line({ id: `l${n}`, paymothed: bill, relatedraft: 'b1', paymoney }))
+  const passes = undefined
+  it.each<[string, object, object[], string | undefined, string | undefined]>([
+    ['passes what adds up', { paymoney: '100.004' }, [line({})], passes, passes],
+    ['an amount of nothing', {}, [line({}), line({ id: 'l2', paymoney: '0.004' })], ...both('[付款金额]该字段的输入值不符合校验规则', '!')],
+    [
+      'another total',
+      { paymoney: '100.5' },
+      [line({})],
+      '应付款金额100.50与拆分合计金额100.00不一致！请修改后再提交，谢谢！',
+      '应付款金额100.50与拆分合计金额100.00不一致！请修改后再提交，谢谢!',
+    ],
+    [
+      'two lines through online banking',
+      { paymoney: '200' },
+      [line({}), line({ id: 'l2' })],
+      '对不起，网银（农行）的付款方式只允许一行！请修改后再提交，谢谢！',
+      '对不起,网银(农行)的付款方式只允许一行!请修改后再提交,谢谢!',
+    ],
+    ['a bill missing', {}, [line({ paymothed: bill })], '请关联汇票！', '请关联汇票'],
+    ['a needless bill', {}, [line({ relatedraft: 'b1' })], ...both('付款方式不是汇票，请清空关联的汇票', '！')],
+    ['a bill used up', {}, bills(100), ...both('汇票：HP1 可以用金额50小于付款金额100')],
+    ['a bill used up by two lines', { paymoney: '60.5' }, bills(30, 30.5), ...both('汇票：HP1 可以用金额20小于付款金额30.5')],
+    ['an unknown bill', {}, [line({ paymothed: bill, relatedraft: 'none' })], ...both('汇票： 可以用金额-950小于付款金额100')],
+    [
+      "another company's bill",
+      { paymoney: '50' },
+      [line({ paymothed: bill, relatedraft: 'theirs', paymoney: '50' })],
+      ...both('汇票所属公司与付款所属公司不一致，请确认后再提交，谢谢', '！'),
+    ],
+    ['lines that are not used', { bcdltype: '' }, [line({ relatedraft: 'b1', paymoney: '9' })], passes, passes],
+  ])('%s', async (_, values, lines, ...refusals) => {
+    for (const [n, layout] of [donation, finance].entries()) {
+      const { submit, said } = await open(layout, values, lines)
+      expect([await submit(), said[1]]).toEqual([!refusals[n], refusals[n]])
+    }
+  })
+  function both(text: string, end = ''): [string, string] {
+    return [text, text + end]
+  }
+
+  it.each([
+    [donation, '5000000', {}, passes],
+    [donation, '5000000.01', {}, '根据公司规定，网银支付金额不能超过500万'],
+    [finance, '5000000.01', {}, passes],
+    [finance, '30000.01', { BCDL_MAXAMOUNT: '30000', BCDL_MAXAMOUNT_W: '3' }, '根据公司规定，网银支付金额不能超过3万'],
+  ])('%s holds online banking to its limit: %s', async (layout, paymoney, values, refusal) => {
+    const { submit, said } = await open(layout, { paymoney, ...values }, [line({ paymoney })])
+    expect([said[1], await submit(), said[2]]).toEqual([refusal, !refusal, refusal])
+  })
+})
+
+it('shows what the kind of request asks for', async () => {
+  const visible = async (layout: string, values: object, keys: string[]) => {
+    const { page } = await open(layout, values)
+    return keys.filter(key => !page.sheet.item(key).isHidden)
+  }
+  const basis = ['contractno', 'applyamount']
+  const kinds = ['uf_salarydatail', 'money1', 'relateinvo', 'linkvoucher', 'qt']
+  const [salary, tax] = [{ paytype: '8a8ad0944c016be2014c10cde7811487' }, { paytype: '8a8ad0f860e06e660160e8e613b25a5e' }]
+  expect([
+    await visible('8a8ad0b96aaf61fe016ab1b42a2a0463', { iscontract: '8a8ad0a03a4533e4013a45376ee50005' }, basis),
+    await visible(donation, { iscontract: '8a8ad0a03a4533e4013a45376ee50006' }, basis),
+    await visible(donation, {}, basis),
+    await visible(finance, salary, kinds),
+    await visible('8a8ad0944b573a24014bd86331ef2abb', tax, kinds),
+    await visible('8a8ad0944b573a24014bd8ff0f4d0d3d', tax, kinds),
+    await visible('8a8ad0944b573a24014bd8ff0f4d0d3d', salary, kinds),
+    await visible('8a8ad0944c305396014c35d8afbd6f12', tax, kinds),
+  ]).toEqual([
+    ['contractno'],
+    ['applyamount'],
+    basis,
+    ['uf_salarydatail'],
+    ['linkvoucher', 'qt'],
+    ['relateinvo', 'qt'],
+    ['uf_salarydatail', 'money1'],
+    [],
+  ])
+})
