@@ -41,9 +41,21 @@ export class App {
     return new App(`http://localhost:${port}`, server, browser)
   }
 
-  /** A phone of its own: 390 by 844, with its own storage. */
+  /** A phone of its own: 390 by 844, with its own storage; whoever holds it has seen the first-use guides. */
   async phone(): Promise<BrowserContext> {
+    const seen = {
+      seeIndexGuide: true,
+      seeMyGuide: true,
+      seeEdgeGuide: true,
+      seeAttenceGuide: true,
+      seeAddToolGuide: true,
+      seeSetTool: true,
+    }
     return this.browser.newContext({
+      storageState: {
+        cookies: [],
+        origins: [{ origin: this.origin, localStorage: [{ name: 'guideStates', value: JSON.stringify(seen) }] }],
+      },
       viewport: { width: 390, height: 844 },
       deviceScaleFactor: 2,
       hasTouch: true,
