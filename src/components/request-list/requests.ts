@@ -1,4 +1,4 @@
-import { computed, ref } from 'vue'
+import { computed, reactive, ref } from 'vue'
 import { paginator, rowsOf } from '@/components/paged-list/paginator'
 import { flowSubmitBackType, flowTypeCfg } from '@/config/requests'
 import { banner, dialog, notify, onNotice, onUnload, toast } from '@/runtime'
@@ -32,9 +32,7 @@ export function requests({ type, workflowids }: RequestsOf) {
   async function getCanSubmitState(rows: RequestRow[]) {
     const asked = rows.map(({ currentnode: nodeid, requestid, workflowid }) => ({ nodeid, requestid, workflowid }))
     const { code, data } = await request<{ list: { allowflag: string }[] }>(api.slideSubmitCheck, { list: asked }, { showLoading: false })
-    if (code !== 200) return
-    const flags = new Map(rows.map(({ requestid }, n) => [requestid, data.list[n]?.allowflag]))
-    for (const row of list.rows) if (flags.has(row.requestid)) row.allowflag = flags.get(row.requestid)
+    if (code === 200) rows.forEach((row, n) => (reactive(row).allowflag = data.list[n]?.allowflag))
   }
   function searchList(word: string) {
     requestname = word

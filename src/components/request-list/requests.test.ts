@@ -1,0 +1,170 @@
+import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
+import { createPinia } from 'pinia'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { notify } from '@/runtime'
+import { onNotice } from '@/runtime/events'
+import { thisPage } from '@/runtime/page'
+import { newPage, tell } from '@/runtime/stack'
+import { requests, type RequestsOf } from './requests'
+import type { RequestRow } from './row'
+
+const said = vi.hoisted(() => ({ banners: [] as unknown[][], confirm: true }))
+vi.mock('@/runtime/dialogs', async original => ({
+  ...(await original<object>()),
+  banner: (...words: unknown[]) => said.banners.push(words),
+  dialog: async () => said.confirm,
+}))
+
+/** A back end with so many requests; the even ones may be submitted from the list. */
+const server = vi.hoisted(() => ({ rows: [] as { requestid: string }[], sent: [] as any[], trouble: '' }))
+vi.mock('@/utils/request', async original => {
+  const { api } = await original<{ api: object }>()
+  const gone = (ids: string[]) => (server.rows = server.rows.filter(({ requestid }) => !ids.includes(requestid)))
+  const endpoints: Record<string, (body: any) => unknown> = {
+    getApprovalTodoList: ({ current, size }) => server.rows.slice((current - 1) * size, current * size).map(row => ({ ...row })),
+    getPersonalTodoWorkflowNumList: () => [
+      { workflowid: 'a', workflowname: '甲', workflownum: 2 },
+      { workflowid: 'b', workflowname: '乙', workflownum: 5 },
+      { workflowid: 'c', workflowname: '丙', workflownum: 5 },
+    ],
+    slideSubmitCheck: ({ list }) => ({ list: list.map(({ requestid }: any) => ({ allowflag: Number(requestid) % 2 ? '0' : '1' })) }),
+    submitWorkflow: ({ requestid }) => void gone([requestid]),
+    submitWorkflowBatch: ({ submitWorkflowList }) => void gone(submitWorkflowList.map((one: any) => one.requestid)),
+  }
+  const request = async (path: string, body: any) => {
+    const name = path.slice(1)
+    server.sent.push({ name, ...body })
+    if (server.trouble === 'refuse' && name.startsWith('submit')) return { code: 500, data: null }
+    const data = (endpoints[name] ?? endpoints.getApprovalTodoList)!(body)
+    if (server.trouble === 'dropAfter' && name.startsWith('submit')) throw new Error('no reply')
+    return { code: 200, data }
+  }
+  return { api, request }
+})
+
+beforeEach(() => {
+  Object.assign(server, { rows: Array.from({ length: 32 }, (_, n) => ({ requestid: String(n) })), sent: [], trouble: '' })
+  Object.assign(said, { banners: [], confirm: true })
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+})
+afterEach(() => vi.useRealTimers())
+enableAutoUnmount(afterEach)
+
+async function open(settings: RequestsOf = { type: '1' }) {
+  const page = newPage({ route: 'list', query: {} }, {})
+  let counted = 0
+  const setup = () => {
+    onNotice('refreshFlowCount', () => counted++)
+    return { model: requests(settings) }
+  }
+  const { vm } = mount({ setup, render: () => null }, { global: { plugins: [createPinia()], provide: { [thisPage as symbol]: page } } })
+  const { model } = vm as unknown as { model: ReturnType<typeof requests> }
+  await model.list.next()
+  await flushPromises()
+  return {
+    ...model,
+    ids: () => model.list.rows.map(({ requestid }) => Number(requestid)),
+    row: (id: number) => model.list.rows.find(({ requestid }) => requestid === String(id))!,
+    leave: () => (tell(page, 'unload'), counted),
+  }
+}
+const upTo = (length: number) => Array.from({ length }, (_, n) => n)
+const submissions = () => server.sent.filter(({ name }) => name.startsWith('submitWorkflow'))
+
+test('a handled request leaves by its id, and the pages that follow skip none', async () => {
+  const { list, ids, leave } = await open()
+  server.rows = server.rows.filter(({ requestid }) => requestid !== '3')
+  notify('flowSubSuccess', { requestid: '3' })
+  expect(ids()).toEqual(upTo(15).filter(n => n !== 3))
+  while (list.status === 'more') await list.next()
+  expect(ids()).toEqual(upTo(32).filter(n => n !== 3))
+  expect(leave()).toBe(1)
+})
+
+test('a request that the list does not show makes it ask again', async () => {
+  const { ids } = await open()
+  server.rows.shift()
+  notify('flowSubSuccess', { requestid: '' })
+  await flushPromises()
+  expect(ids()).toEqual(upTo(16).slice(1))
+})
+
+test.each([
+  [undefined, ['提交完成！', undefined]],
+  ['backFlow', ['已退回！', 'error']],
+  ['anything', ['提交完成！', undefined]],
+])('handled by %s', async (type, words) => {
+  await open()
+  notify('flowSubSuccess', { requestid: '1', type })
+  expect(said.banners).toEqual([words])
+})
+
+test('only a to-do list that changed has the count refreshed', async () => {
+  expect((await open()).leave()).toBe(0)
+  const { leave } = await open({ type: '2' })
+  notify('flowSubSuccess', { requestid: '1' })
+  expect(leave()).toBe(0)
+})
+
+test('a swipe submits one request, once, and only where that is allowed', async () => {
+  const { slideClick, row, ids } = await open()
+  await slideClick(row(1))
+  expect(submissions()).toEqual([])
+  await Promise.all([slideClick(row(2)), slideClick(row(2))])
+  // A double tap lands on the row that moved up.
+  await slideClick(row(4))
+  expect(submissions()).toMatchObject([{ requestid: '2', opinion: '同意', type: '1' }])
+  expect(ids()).not.toContain(2)
+  vi.runAllTimers()
+  await slideClick(row(4))
+  expect(submissions()).toHaveLength(2)
+})
+
+test.each([
+  ['refuse', true],
+  // It was done all the same, which the list knows.
+  ['dropAfter', false],
+])('after a submission that ended in "%s" the list tells the truth', async (trouble, stays) => {
+  const { slideClick, row, ids } = await open()
+  server.trouble = trouble
+  await slideClick(row(2))
+  expect(ids().includes(2)).toBe(stays)
+  expect(said.banners).toEqual([])
+})
+
+test('a batch holds the ticked requests that may be submitted', async () => {
+  const { batchSub, allCheck, isBatchSub, row, ids } = await open()
+  isBatchSub.value = true
+  await batchSub()
+  expect(submissions()).toEqual([])
+  allCheck.value = true
+  row(4).check = false
+  expect(allCheck.value).toBe(false)
+  said.confirm = false
+  await batchSub()
+  said.confirm = true
+  server.trouble = 'refuse'
+  await batchSub()
+  expect([isBatchSub.value, row(2).check]).toEqual([true, true])
+  vi.runAllTimers()
+  server.trouble = ''
+  await batchSub()
+  const sent = submissions().map(({ submitWorkflowList }) => submitWorkflowList.map(({ requestid }: RequestRow) => Number(requestid)))
+  expect(sent).toEqual(Array(2).fill([0, 2, 6, 8, 10, 12, 14]))
+  expect(isBatchSub.value).toBe(false)
+  expect(ids().slice(0, 4)).toEqual([1, 3, 4, 5])
+})
+
+test('filters narrow the question; the busiest workflow is the first of the largest', async () => {
+  const { filters } = await open({ type: '1', workflowids: ['a', 'b'] })
+  expect(filters.categories[0]).toEqual({ text: '全部', value: '', count: 12 })
+  filters.chooseBusiest()
+  expect(filters.categoryTitle).toBe('乙')
+  filters.chooseDate('两天内')
+  expect(server.sent.at(-1)).toMatchObject({
+    workflowid: 'b',
+    updatetime: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
+    workflowids: ['a', 'b'],
+    current: 1,
+  })
+})

@@ -1,0 +1,92 @@
+import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { newPage, type Page } from '@/runtime/stack'
+import { useBridge } from './bridge'
+import { stampedLines, stampedSize } from './stamp'
+
+const done = vi.hoisted(() => [] as unknown[][])
+vi.mock('@/runtime', async original => ({
+  ...(await original<object>()),
+  isOnTop: () => true,
+  navigateBack: () => done.push(['close']),
+  notify: (_: string, notice: object) => done.push(['handled', notice]),
+  navigateTo: async (url: string, data: object) => done.push([url, data]),
+}))
+vi.mock('@/utils/common', async original => ({ ...(await original<object>()), downloadFile: (url: string) => done.push(['file', url]) }))
+
+enableAutoUnmount(afterEach)
+beforeEach(() => void (done.length = 0))
+
+function open(query: Record<string, string> = {}): { page: Page; post(data: unknown, origin?: string, source?: object): void } {
+  const page = newPage({ route: 'web', query }, {}, { requestid: 'r1' })
+  const frame = { contentWindow: { postMessage: (...words: unknown[]) => done.push(['answer', ...words]) } }
+  mount({ setup: () => useBridge(page, () => frame as unknown as HTMLIFrameElement), render: () => null })
+  const post = (data: unknown, origin = 'http://127.0.0.1:80', source: any = frame.contentWindow) =>
+    dispatchEvent(Object.assign(new Event('message'), { data, origin, source }))
+  return { page, post }
+}
+const handled = (type?: string) => ['handled', { requestid: 'r1', type }]
+
+test.each([
+  ['back', { action: 'back' }, [['close']]],
+  ['a submission', { action: 'flowSubmit', msg: 'backFlow' }, [handled('backFlow'), ['close']]],
+  ['the first of several', [{ action: 'flowSubmit' }, { action: 'back' }], [handled(), ['close']]],
+  ['a file', { action: 'downloadFile', msg: 'https://a.example/b.pdf' }, [['file', 'https://a.example/b.pdf']]],
+  ['a file that is none', { action: 'downloadFile', msg: 'javascript:alert(1)' }, []],
+  [
+    'a further page',
+    { action: 'goto3Url', url: 'https://a.example/', title: 't' },
+    [['/pages/common/H5?name=t', { url: 'https://a.example/', requestid: 'r1' }]],
+  ],
+  ['an unsafe page', { action: 'goto3Url', url: 'http://a.example/', title: 't' }, []],
+  [
+    'a picture for a foreign storage',
+    { action: 'uploadImgToOss', OSSCfg: { host: 'https://a.example', dir: 'd' }, callback: 'shown' },
+    [['answer', { callback: 'shown', data: { status: 'failed', url: '', name: '' } }, { targetOrigin: 'http://127.0.0.1:80' }]],
+  ],
+  [
+    'a callback that is more than a name',
+    { action: 'uploadImgToOss', OSSCfg: { host: 'https://a.example', dir: 'd' }, callback: 'eval(1)' },
+    [],
+  ],
+  ['anything else', { action: 'toString' }, []],
+  ['nothing', undefined, []],
+])('the web page posts %s', async (_, message, effects) => {
+  open().post(message)
+  await flushPromises()
+  expect(done).toEqual(effects)
+})
+
+test('a page of the BPM system stays open; a title is shown', () => {
+  const { page, post } = open({ isBPM: '1' })
+  post({ action: 'flowSubmit' })
+  post({ action: 'setTitle', msg: '任务' })
+  expect(done).toEqual([handled()])
+  expect(page.title).toBe('任务')
+})
+
+test('nobody else is heard', () => {
+  const { post } = open()
+  post({ action: 'back' }, 'https://elsewhere.example')
+  post({ action: 'back' }, 'null')
+  post({ action: 'back' }, undefined, window)
+  expect(done).toEqual([])
+})
+
+test('how a picture is stamped', () => {
+  const sizes = [
+    [400, 300],
+    [1000, 800],
+    [300, 800],
+  ].map(([width, height]) => Object.values(stampedSize(width!, height!)))
+  expect(sizes).toEqual([
+    [400, 300],
+    [500, 400],
+    [500, 1333],
+  ])
+  expect(stampedLines(['a', '', 'c'])).toEqual([
+    { text: 'c', up: 20 },
+    { text: 'a', up: 50 },
+  ])
+  expect([stampedLines('a').length, stampedLines().length]).toEqual([1, 0])
+})
