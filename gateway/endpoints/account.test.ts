@@ -1,11 +1,12 @@
 import { generateKeyPairSync, publicEncrypt, constants } from 'node:crypto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { Call } from '../call'
+import type { Call, Endpoints } from '../call'
 import { Database } from '../database'
-import { fill } from '../make'
 import { confirmLogin, newAttempt } from '../qrlogin'
-import { findUser } from '../sessions'
-import { endpoints, openEndpoints } from '.'
+import { findUser, sessionTables } from '../sessions'
+import { makeCompany } from '../tables/company'
+import { account, signIn as open } from './account'
+import { profile } from './profile'
 
 const { publicKey, privateKey } = generateKeyPairSync('rsa', {
   modulusLength: 1024,
@@ -16,14 +17,16 @@ const secret = (text: string) =>
   publicEncrypt({ key: publicKey, padding: constants.RSA_PKCS1_PADDING }, Buffer.from(text)).toString('base64')
 
 const made = new Database()
-fill(made)
+made.define(sessionTables)
+makeCompany(made)
+const endpoints: Endpoints = { ...open, ...account, ...profile }
 let sms = ''
 vi.spyOn(console, 'log').mockImplementation((text: string) => (sms = /验证码 (\d{6})/.exec(text)?.[1] ?? sms))
 
 const person = (loginname: string) => made.get('select * from humres where loginname = ?', loginname)!
 const on = (device: string, loginname = 'demo') =>
   ({ db: made, device, settings: { gateway: { privateKey } }, user: person(loginname) }) as unknown as Call
-const call = (name: string, body: object, as = on('phone')): any => (openEndpoints[name] ?? endpoints[name])!(body, as)
+const call = (name: string, body: object, as = on('phone')): any => endpoints[name]!(body, as)
 const signIn = (password: string, device = 'phone') =>
   call('getToken', { userPasswordAccess: { username: 'demo', password: secret(password), fingerprintDeviceId: device } }, on(device))
 

@@ -2,10 +2,6 @@ import { createHash } from 'node:crypto'
 import { type Endpoint, type Endpoints, Refusal } from '../call'
 import { provedPhone } from './account'
 
-export const profileTables = `
-  create table officepaper (id text primary key, kind text, person text, created text, content text);
-`
-
 /** What users may change in their own record, and what it must look like. */
 const editable: Record<string, RegExp> = {
   email: /^\S+@\S+\.\S+$/,

@@ -7,6 +7,7 @@ import { makeCompany } from '../tables/company'
 import { workflowTables } from '../workflow'
 import { attachments } from './attachments'
 import { Choices, choiceTables, listOf } from './choices'
+import { makeOffice } from './office'
 import { Requests } from './requests'
 import { makeTables, samples } from './tables'
 
@@ -18,6 +19,7 @@ function makeSystem(db: Database) {
   makeCompany(db)
   db.define(workflowTables)
   db.define(choiceTables)
+  makeOffice(db)
   makeTables(db)
   db.insert('attach', attachments)
 }
