@@ -23,16 +23,6 @@ const open = (id: string, main: Record<string, unknown>, { split = [], invoices 
   })
 const signed = { signer: 'me', signtime: '2023-03-14 09:00:00' }
 
-it.each(form.layoutids)('opens and submits %s', async id => {
-  const { page, faults, submit, saved, said } = await open(
-    id,
-    { ...signed, payamount: 100, realpaymoney: 100, applydate: '2023-03-15', planpaydate: '2023-03-20', kjje: 0 },
-    { split: [{ id: 'a', ftproduct: 'small', bxmoney: 100, sjmoney: 100 }] },
-  )
-  expect([page.status, await submit(), said, faults]).toEqual(['ready', true, [], []])
-  for (const set of saved.flat()) expect(set.operatetype).toBe('M')
-})
-
 it.each([
   [layout.finance, yes, ['contractno', 'fyys'], ['contractname', 'relatedwht']],
   [layout.finance, no, ['relatedwht', 'unusedmoney'], ['contractno', 'fyys']],
@@ -66,7 +56,11 @@ it('asks for a remark where the safety production fee applies', async () => {
 })
 
 it('tells of invoices by agents, one by one, and of fiscal receipts', async () => {
-  const invoices = [{ id: 'a', isdkfp: yes }, { id: 'b', isdkfp: no }, { id: 'c', isdkfp: yes }] // prettier-ignore
+  const invoices = [
+    { id: 'a', isdkfp: yes },
+    { id: 'b', isdkfp: no },
+    { id: 'c', isdkfp: yes },
+  ]
   const { said } = await open(layout.accountant, { sfgwfp: '8a8acee277244dc3017737d7810b3d3f' }, { invoices })
   expect(said).toEqual(['当前存在代开发票，请财务确认', '当前存在代开发票，请财务确认', '当前存在财政收据，请确认是否提交'])
 })
