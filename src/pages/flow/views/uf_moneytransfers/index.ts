@@ -21,6 +21,8 @@ const moneyTransfer = defineForm('uf_moneytransfers', {
   choicetype: select('划拨类型'),
   amount: number('划拨金额'),
   reason: longText('划拨事由'),
+  dfysbz: text('对方应收备注', { saved: false }),
+  dfyfbz: text('对方应付备注', { saved: false }),
   attach: files('附件'),
 })
 

@@ -9,9 +9,6 @@ export default defineForm('uf_unionpayment', {
   payee: text('收款方'),
   payamount: number('本次支付金额'),
   actualamount: number('实际付款金额'),
-  // Finance fills these on the computer; the phone only shows them.
-  dfysbz: text('对方应收备注', { saved: false }),
-  dfyfbz: text('对方应付备注', { saved: false }),
   attach: files('附件'),
 }).workflow('8a8ad0944c6901a3014c6d6431d544ac', '工会付款', {
   review: { hide: ['actualamount'] },

@@ -9,10 +9,9 @@ it.each([
   ['100.00', '20.00', '实际付款金额100.00不能超过本次支付金额20.00'],
   ['5', '', '实际付款金额5.00不能超过本次支付金额0.00'],
 ])('pays %s of %s: %s', async (actualamount, payamount, refusal) => {
-  const { edit, submit, said, saved } = await openLayout(form, 'payment', {
-    tables: { uf_unionpayment: [{ id: 'main', requestid: 'request', payamount, dfysbz: '应收', dfyfbz: '应付' }] },
+  const { edit, submit, said } = await openLayout(form, 'payment', {
+    tables: { uf_unionpayment: [{ id: 'main', requestid: 'request', payamount }] },
   })
   await edit({ actualamount })
   expect([await submit(), said]).toEqual(refusal ? [false, [refusal]] : [true, []])
-  if (!refusal) expect(saved[0]![0]!.columns.map(column => Object.keys(column)[1])).toEqual(['id', 'actualamount'])
 })

@@ -6,7 +6,7 @@ export default defineForm('uf_whtapplyform', {
   applydept: department('申请部门'),
   applydate: date('申请日期'),
   supplier: text('供应商'),
-  reason: longText('无合同付款原因'),
+  reason: longText('付款原因'),
   applymoney: number('申请金额'),
   usdmoney: number('已使用金额'),
   unusedmoney: number('未使用金额'),

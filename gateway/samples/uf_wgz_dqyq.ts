@@ -1,0 +1,12 @@
+import { inDays, type Sample } from '../sample'
+
+export const sample: Sample = {
+  main: {
+    wcjyd: '江苏省南通市',
+    yxqstr: inDays(-170),
+    yxqend: inDays(10),
+    dqqtxsj: `${inDays(-5)} 09:00`,
+    yqrq: inDays(190),
+    hxrq: '',
+  },
+}

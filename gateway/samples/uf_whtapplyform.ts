@@ -1,0 +1,3 @@
+import type { Sample } from '../sample'
+
+export const sample: Sample = { main: { applymoney: 20000, usdmoney: 7500, unusedmoney: 12500 } }
