@@ -1,4 +1,5 @@
 export * as shared from './shared'
+export * as uf_genaralfeepay from './uf_genaralfeepay'
 export * as uf_marginpay from './uf_marginpay'
 export * as uf_payrequest from './uf_payrequest'
 export * as uf_purchfresettle from './uf_purchfresettle'

@@ -37,10 +37,13 @@ export const signedOnServer =
 
 const noSafetyFee = '8a8acee283ee61180183f46088c41125'
 
-/** The safety production fee, where it applies, needs a remark. */
-export function watchSfsyaqscf({ formData, show, require, opening }: PageWith<'sfsyaqscf' | 'aqscfbz'>) {
-  const applies = isYes(formData.sfsyaqscf)
-  show('aqscfbz', applies)
-  require('aqscfbz', applies)
-  if (formData.sfsyaqscf === noSafetyFee && !opening) formData.aqscfbz = ''
-}
+/** Where the safety production fee applies, this field says more of it. */
+export const safetyFee =
+  <K extends string>(detail: K) =>
+  ({ formData, show, require, clear, opening }: PageWith<'sfsyaqscf' | K> & { clear(key: K): void }) => {
+    const applies = isYes(formData.sfsyaqscf)
+    show(detail, applies)
+    require(detail, applies)
+    if (formData.sfsyaqscf === noSafetyFee && !opening) clear(detail)
+  }
+export const watchSfsyaqscf = safetyFee('aqscfbz')

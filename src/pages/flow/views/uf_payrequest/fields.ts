@@ -1,9 +1,9 @@
-import { date, defineForm, number, type PageOf, record, request, select, table, text } from '@/flow'
+import { date, defineForm, number, type PageOf, record, request, select, table, text, yesNo } from '@/flow'
 import { company, lineColumns } from '../shared/paymentLines'
 
 export const payRequest = defineForm('uf_payrequest', {
   flowno: text('单号'),
-  iscontract: select('是否有合同'),
+  iscontract: yesNo('是否有合同', 'common'),
   contractno: record('合同编号'),
   totalamount: number('合同总金额'),
   payamount: number('合同已付金额'),

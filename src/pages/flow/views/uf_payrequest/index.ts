@@ -1,9 +1,8 @@
-import { byValue, type Key } from '@/flow'
+import { isNo, isYes, type Key } from '@/flow'
 import { emptyUnused, nameCashItem, openLines } from '../shared/paymentLines'
 import { application, contract, type Page, payRequest, salary, taxes } from './fields'
 import { checkLimit, donation, finance, makeLine, refreshPayee, submitting, usualCashItem } from './payment'
 
-const basis = { '8a8ad0a03a4533e4013a45376ee50005': contract, '8a8ad0a03a4533e4013a45376ee50006': application }
 const salaryTypes = ['8a8ad0944c016be2014c10cde7811487', '8a8ad0de5dd4cee0015e2cbdce205a37', '8a8ad0de5dd4cee0015e2cbdce205a38']
 const taxType = '8a8ad0f860e06e660160e8e613b25a5e'
 
@@ -11,7 +10,9 @@ const [donationLines, financeLines] = [openLines(makeLine(donation)), openLines(
 
 /** A request rests on a contract or on an application. */
 const showBasis = ({ formData, show }: Page) => {
-  if (formData.iscontract in basis) byValue(show, formData.iscontract, basis)
+  if (!formData.iscontract) return
+  show(contract, isYes(formData.iscontract))
+  show(application, isNo(formData.iscontract))
 }
 const showFor =
   (paytypes: string[], ...keys: Key<typeof payRequest.fields>[]) =>

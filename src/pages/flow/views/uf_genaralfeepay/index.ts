@@ -1,0 +1,100 @@
+import { date, dateTime, defineForm, minus, num, number, orElse, type PageOf, person, plus, record, select, sum, table, text } from '@/flow'
+import { safetyFee, sfcfsq, signedFor, signedOnServer } from '../shared/paymentChecks'
+
+const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
+const projectBudget = '8a8acee27f216d3b017f24463f400e95'
+
+const feePayment = defineForm('uf_genaralfeepay', {
+  flowno: text('单号'),
+  applydate: date('申请日期'),
+  applier: person('申请人'),
+  cldj: text('申请人车辆', { saved: false }),
+  outreceiver: record('收款人'),
+  budgetitem: select('预算项目'),
+  cashitem: select('现金流项目'),
+  reimbamount: number('报销金额'),
+  repayamount: number('还款金额'),
+  deductionamount: number('核减金额'),
+  payamount: number('需支付金额'),
+  sfsyaqscf: select('是否适用安全生产费'),
+  aqscf: number('安全生产费'),
+  signer: person('签收人'),
+  signtime: dateTime('签收时间'),
+  reviewer: person('审核人'),
+  uf_genaralfeepay3: table('费用分摊明细', {
+    subjects: record('科目'),
+    xmglkm: record('项目管理科目'),
+    sjmoney: number('分摊金额'),
+    kjmoney: number('核减金额'),
+    inputtax: number('进项税额'),
+    inputtaxout: number('进项税转出'),
+  }),
+  sumbx: number('报销明细合计'),
+  sumkj: number('核减明细合计'),
+  sumsj: number('费用分摊明细合计'),
+  jxsetotal: number('进项税额合计'),
+  jxsezctotal: number('进项税转出合计'),
+})
+type Page = PageOf<typeof feePayment>
+
+const showSubject = ({ formData, show }: Page) => {
+  show('uf_genaralfeepay3.subjects', formData.budgetitem !== projectBudget)
+  show('uf_genaralfeepay3.xmglkm', formData.budgetitem === projectBudget)
+}
+
+async function setCashItem({ formData, value, fill }: Page) {
+  if (!formData.cashitem) fill({ cashitem: usualCashItem, cashitem_name: await value.optionName(usualCashItem) })
+}
+
+/** Whether the applicant's own car is registered and insured. */
+async function showCar({ formData, find, value, show }: Page) {
+  const registered = await orElse(value.carRegistered(formData.applier), '')
+  const [insurance] = await orElse(find.carInsurance(formData.applier), [])
+  formData.cldj = `车辆登记:${registered ? '有' : '无'}备案 ${insurance ? `投保到期日：${insurance.enddate}` : '未投保'}`
+  show('cldj')
+}
+
+/** What the lines add up to decides what is paid. */
+function watchGenaralfeepay3({ formData, rows, opening }: Page) {
+  if (opening) return
+  const lines = rows('uf_genaralfeepay3')
+  formData.sumkj = formData.deductionamount = sum(lines, 'kjmoney')
+  formData.sumsj = sum(lines, 'sjmoney')
+  formData.jxsetotal = sum(lines, 'inputtax')
+  formData.jxsezctotal = sum(lines, 'inputtaxout')
+  formData.payamount = minus(formData.reimbamount, plus(formData.repayamount, formData.deductionamount))
+}
+
+async function checkTotals({ formData, refuseIf, confirm }: Page) {
+  const { sumbx, sumkj, sumsj, deductionamount, payamount } = formData
+  if (num(sumbx) === 0) return
+  // An amount that is missing equals nothing, not even another one.
+  const differ = (a: string, b: string) => parseFloat(a) !== parseFloat(b)
+  refuseIf(differ(sumkj, deductionamount), `核减金额${deductionamount}不等于核减明细合计${sumkj}，请修改！`)
+  if (differ(sumsj, payamount)) await confirm('费用分摊明细合计与需支付金额不一致，您确认要提交吗？')
+}
+
+const submitBefore = [sfcfsq('outreceiver', 'payamount'), signedFor, signedOnServer(), checkTotals]
+const everywhere = { hide: ['cldj'], doAfterGetData: showSubject } as const
+const safety = { edit: ['sfsyaqscf', 'aqscf'], watchers: { sfsyaqscf: safetyFee('aqscf') } } as const
+
+export default feePayment
+  .workflow('8a8acee27b7d83bc017b7dc0f5780c68', '一般费用付款', {
+    '*': { ...everywhere, ...safety },
+    '8a8acee27b7d83bc017b7dbe35a6084b': {
+      edit: ['uf_genaralfeepay3.sjmoney', 'uf_genaralfeepay3.kjmoney', 'uf_genaralfeepay3.inputtax', 'uf_genaralfeepay3.inputtaxout'],
+      doAfterGetData: [setCashItem, showCar],
+      watchers: { uf_genaralfeepay3: watchGenaralfeepay3 },
+      submitBefore,
+    },
+    '8a8acee27b7d83bc017b7dbf7e370a5f': {
+      doAfterGetData: ({ fill, userInfo }) => fill({ reviewer: userInfo.id, reviewer_name: userInfo.objname }),
+    },
+    '8a8acee27b7d83bc017b7dc022ce0b4f': {},
+  })
+  .workflow('8a8ad0a03a8d44b1013a91860ab4379f', '一般费用付款', {
+    '*': everywhere,
+    '8a8ad0a03b891d51013b980fc6644c02': { submitBefore },
+    '8a8ad0a03a8d44b1013a9188974a37cf': {},
+    '8a8ad0a03a8d44b1013a91cacd3e398d': {},
+  })
