@@ -32,12 +32,20 @@ export class Database {
 
   /** Adds rows; columns that a row leaves out stay empty. `clash` says what becomes of one that is there already. */
   insert(table: string, rows: Record_[], clash: '' | 'or ignore' | 'or replace' = '') {
-    for (const row of rows) {
-      const columns = Object.keys(row)
-      this.run(
-        `insert ${clash} into ${name(table)} (${columns.map(name).join()}) values (${columns.map(() => '?').join()})`,
-        ...(Object.values(row) as Value[]),
-      )
+    let text = ''
+    let statement: ReturnType<typeof this.file.prepare> | undefined
+    try {
+      for (const row of rows) {
+        const columns = Object.keys(row)
+        const needed = `insert ${clash} into ${name(table)} (${columns.map(name).join()}) values (${columns.map(() => '?').join()})`
+        if (needed !== text) {
+          statement?.finalize()
+          statement = this.file.prepare((text = needed))
+        }
+        statement!.run(Object.values(row) as Value[])
+      }
+    } finally {
+      statement?.finalize()
     }
   }
 

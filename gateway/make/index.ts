@@ -10,6 +10,7 @@ import { Choices, choiceTables, listOf } from './choices'
 import { makeOffice } from './office'
 import { Requests } from './requests'
 import { makeTables, samples } from './tables'
+import { workflowsOf } from './workflows'
 
 /** All tables, with everything in them but requests. */
 function makeSystem(db: Database) {
@@ -42,8 +43,12 @@ function makeChoices(db: Database): Choices {
 export function fill(db: Database) {
   makeSystem(db)
   const requests = new Requests(db, makeChoices(db))
-  const workflows = [...forms.values()].flatMap(form => requests.addWorkflows(form))
-  for (const workflow of workflows) for (const node of workflow.nodes) if (node.layoutid) requests.add(workflow, node)
+  const workflows = [...forms.values()].flatMap(workflowsOf)
+  for (const workflow of workflows) {
+    requests.addWorkflow(workflow)
+    for (const node of workflow.nodes) if (node.layoutid) requests.add(workflow, node)
+  }
   requests.addOthers(workflows)
   requests.addElsewhere()
+  requests.write()
 }

@@ -1,0 +1,57 @@
+import type { Fields } from '../../src/flow/fields'
+import type { Form } from '../../src/flow/form'
+import { idFrom } from './chance'
+import { sampleOf } from './tables'
+
+export interface Node {
+  id: string
+  objname: string
+  dsporder: number
+  /** What opens there; nothing on the phone where a request is written. */
+  layoutid: string
+  fields: Fields
+  /** Fields that the layout fills by itself. */
+  defaults: string[]
+  /** Nothing is to be entered, and the form does nothing of its own: the request may be submitted unopened. */
+  quick: boolean
+}
+export interface Workflow {
+  id: string
+  objname: string
+  maintable: string
+  nodes: Node[]
+}
+
+const names = ['部门审批', '业务审核', '中心审批', '财务审核', '分管领导审批', '归档确认']
+export const startNode = (id: string): Node => ({
+  id,
+  objname: '发起申请',
+  dsporder: 0,
+  layoutid: '',
+  fields: {},
+  defaults: [],
+  quick: false,
+})
+
+/** The workflows of a form with a node for each layout, after the one at which a request is written on the computer. */
+export function workflowsOf(form: Form<any, any>): Workflow[] {
+  const workflows = new Map<string, Workflow>()
+  const { layouts = {} } = sampleOf(form.table)
+  for (const layoutid of form.layoutids) {
+    const { mainJson, fields, defaults, items, rules } = form.open(layoutid)!
+    const { workflowid: id, workflowname: objname } = mainJson
+    const workflow = workflows.get(id) ?? { id, objname, maintable: form.table, nodes: [startNode(idFrom(form.table, id))] }
+    workflows.set(id, workflow)
+    const { doAfterGetData, watch, watchers, submitBefore } = rules
+    workflow.nodes.push({
+      id: layouts[layoutid]?.node ?? idFrom(form.table, layoutid),
+      objname: names[(workflow.nodes.length - 1) % names.length]!,
+      dsporder: workflow.nodes.length,
+      layoutid,
+      fields,
+      defaults: Object.keys(defaults),
+      quick: items.every(({ disabled }) => disabled) && ![doAfterGetData, watch, Object.keys(watchers), submitBefore].flat().length,
+    })
+  }
+  return [...workflows.values()]
+}
