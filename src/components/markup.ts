@@ -15,6 +15,11 @@ purifier.addHook('afterSanitizeAttributes', element => {
   }
 })
 
+const plainAttributes =
+  'width height align valign border cellpadding cellspacing colspan rowspan span nowrap bgcolor color face size start type dir lang'.split(
+    ' ',
+  )
+
 /** Markup of servers and people without anything that acts: texts, tables, pictures and links remain. */
 export const sanitise = (markup: string): string =>
   purifier.sanitize(markup, {
@@ -23,4 +28,6 @@ export const sanitise = (markup: string): string =>
     FORBID_ATTR: ['id', 'name', 'class', 'srcset', 'target'],
     // No other schemes, and no address that borrows the page's own.
     ALLOWED_URI_REGEXP: /^(?:https?:\/\/|\/(?!\/))/i,
+    // Their values are no addresses: without this list they would have to look like one.
+    ADD_URI_SAFE_ATTR: plainAttributes,
   })
