@@ -15,12 +15,20 @@ const natures = {
   renewal: '8a8acee279a7e2ef0179ab87bc534742',
 }
 const nature = (id: string, objname: string, pid: string) => ({ typeid: '8a8ad09449e0222b0149f93af0fb5c40', id, objname, pid })
-const advance = '8a8ad09449e0222b0149f93bf2fa5c45'
+const [advance, notAdvance] = ['8a8ad09449e0222b0149f93bf2fa5c45', '8a8ad09449e0222b0149f93bf2fa5c46']
+const [byContract, byRequest] = ['8a8ad09449e0222b0149f93c65d85c4b', '8a8ad09449e0222b0149f93c65d85c4c']
 const fiscalReceipt = '8a8acee277244dc3017737d7810b3d3f'
 const [topCategory, smallCategory] = ['8a8ad0943fe1ba7f013fe554e25b03be', '8a8ad0943fe1ba7f013fe554e25b03c0']
 /** The same payee gets this amount from several requests. */
-const repeated = { payamount: 48_000, sumbx: 48_000, sumsj: 48_000 }
-const split = (...amounts: number[]) => amounts.map(amount => ({ bxmoney: amount, sjmoney: amount, kjmoney: 0, inputtaxout: 0 }))
+const repeated = { payamount: 48_000, invoiceamount: 48_000, sumbx: 48_000, sumsj: 48_000 }
+/** Shares of an amount; without one they are equal. */
+const split = (...amounts: [] | [number, number]) =>
+  ['interior', 'exterior'].map((ftproduct, n) => ({
+    ftproduct,
+    kjmoney: 0,
+    inputtaxout: 0,
+    ...(amounts.length && { bxmoney: amounts[n]!, sjmoney: amounts[n]! }),
+  }))
 
 export const sample: Sample = {
   main: {
@@ -41,11 +49,16 @@ export const sample: Sample = {
     unusedmoney: 60_000,
     fyys: '预算内',
     fpqdbz: '发票原件已交财务',
+    supplierno: '100268',
+    ifadvance: notAdvance,
+    sfgwfp: 'vat',
+    isoptions: '',
     isinvoice: yes,
     paytermname: '月结30天',
     paycondition: '30',
   },
   tables: {
+    uf_genaralfeepay3: split(),
     uf_fpqd: [
       { fplxdm: '004', invoicedate: inDays(-20), isdkfp: no },
       { fplxdm: '007', invoicedate: inDays(-5), isdkfp: yes },
@@ -62,7 +75,12 @@ export const sample: Sample = {
     '8a8ad09449e0222b0149f929e2e45ae0': { main: { paytype: types.building, fkxmxz: natures.building } },
     '8a8ad09449e0222b0149f92acbdd5ba5': { main: { paytype: types.withoutContract, ifadvance: advance } },
     '8a8ad0de7af880ca017b0fef05302f0a': { main: { paytype: types.withoutContract, ifadvance: advance } },
-    '8a8ad0de7af880ca017b0fd72a0e16b0': { node: '8a8acee27a840697017a8530fbe03e7e' },
+    '8a8ad09449e0222b0149f9284d7f59d1': { main: { paytype: types.linked, isoptions: byContract } },
+    '8a8ad0de7af880ca017b0fd6addd1589': { main: { paytype: types.linked, isoptions: byRequest } },
+    '8a8ad0de7af880ca017b0fd72a0e16b0': {
+      node: '8a8acee27a840697017a8530fbe03e7e',
+      main: { paytype: types.linked, isoptions: byContract },
+    },
     '8a8ad0de7af880ca017b0fdbce711a84': {
       main: { paytype: types.equipment, fkxmxz: natures.plant, paytermname: '票到30天', paycondition: 'P30', planpaydate: '', kjje: '' },
     },
@@ -73,7 +91,7 @@ export const sample: Sample = {
       '100305': '常州立新包装制品有限公司',
       '100417': '苏州恒泰机电设备有限公司',
     },
-    ifadvance: { '8a8ad09449e0222b0149f93bf2fa5c46': '否', [advance]: '是' },
+    ifadvance: { [notAdvance]: '否', [advance]: '是' },
     rztype: { '8a8acee2742647600174289a64054c41': '材料采购入账', '8a8acee2742647600174289a64054c42': '工程服务入账' },
     paytype: {
       [types.linked]: '合同或流程付款',
@@ -82,7 +100,7 @@ export const sample: Sample = {
       [types.equipment]: '设备款',
       [types.repairs]: '维修款',
     },
-    isoptions: { '8a8ad09449e0222b0149f93c65d85c4b': '按合同', '8a8ad09449e0222b0149f93c65d85c4c': '按流程' },
+    isoptions: { [byContract]: '按合同', [byRequest]: '按流程' },
     gcxmmc: { plant: '成都工厂二期', warehouse: '上海工厂原料仓改造' },
     gcfl: { newBuilding: '新建工程', conversion: '改造工程' },
     sfsyaqscf: { [yesNoLists.standard.yes]: '是', '8a8acee283ee61180183f46088c41125': '否' },

@@ -25,7 +25,7 @@ const links = {
 const project = {
   gcxmmc: record('工程项目'),
   ismtxm: yesNo('项目标识', 'common'),
-  gcfl: select('工程项目分类'),
+  gcfl: select('工程分类'),
 }
 /** What requests by payment type have of their own. */
 const byType = {
@@ -33,7 +33,7 @@ const byType = {
   isoptions: select('付款选项'),
   ...links,
   processlink: request('关联申请'),
-  fkxmxz: select('付款项目性质', '8a8ad09449e0222b0149f93af0fb5c40'),
+  fkxmxz: select('项目性质', '8a8ad09449e0222b0149f93af0fb5c40'),
   ...project,
   budgetitem: select('预算项目'),
   dutydepartment: department('责任部门'),
@@ -60,17 +60,17 @@ const contract = {
 const onGround = {
   rztype: select('入账类型'),
   yfjjenew: number('已分解金额'),
-  syfdfkje: number('剩余分单付款金额'),
-  sfsyaqscf: select('是否适用安全生产费'),
-  aqscfbz: longText('安全生产费备注'),
+  syfdfkje: number('剩余分单金额'),
+  sfsyaqscf: select('安全生产费'),
+  aqscfbz: longText('安全费备注'),
   iscontract: yesNo('是否合同付款', 'common'),
   contractname: text('合同名称'),
   ...contract,
   fyys: text('费用预算', { saved: false }),
 }
 const application = {
-  relatedwht: request('无合同付款申请'),
-  applymoney: number('无合同申请金额'),
+  relatedwht: request('无合同申请'),
+  applymoney: number('申请总金额'),
   usdmoney: number('已使用金额'),
   unusedmoney: number('未使用金额'),
 }
@@ -120,13 +120,13 @@ export const supplierPay = defineForm('uf_supplier_pay', {
     kjmoney: number('核减金额'),
     sjmoney: number('分摊金额'),
     inputtax: number('进项税额'),
-    inputtaxout: number('进项税转出'),
+    inputtaxout: number('税额转出'),
   }),
   sumbx: number('报销金额合计'),
   sumkj: number('核减金额合计'),
   sumsj: number('分摊金额合计'),
   shuietotal: number('进项税额合计'),
-  sshuiezctotal: number('进项税转出合计'),
+  sshuiezctotal: number('税额转出合计'),
 })
 export type Page = PageOf<typeof supplierPay>
 export type SplitRow = Row<(typeof supplierPay)['fields'], 'uf_genaralfeepay3'>
