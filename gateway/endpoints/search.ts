@@ -1,28 +1,29 @@
 import type { Call, Endpoints } from '../call'
+import { editableTools, fixedTools } from '../tables/tools'
 
-type Search = (pattern: string, call: Call, size: number, skipped: number) => object[]
+type Search = (word: string, call: Call, size: number, skipped: number) => object[]
 
-/** What can be found, by kind; a kind's function gives one page of it. */
+/** What can be found, by kind: each gives one page of it. */
 const kinds: Record<string, Search> = {
-  contacts: (pattern, { db }, size, skipped) =>
+  app: (word, _, size, skipped) =>
+    [...fixedTools, ...editableTools].filter(({ name, descript }) => `${name} ${descript}`.includes(word)).slice(skipped, skipped + size),
+  contacts: (word, { db }, size, skipped) =>
     db.all(
       `select h.id, h.objname as name, 'personal' as type, h.headerUrl as imgUrl, h.orgidDesc || ' ' || h.mainstationDesc as mainstationDesc,
          h.tel2 as phone
        from v_person h
-       where h.isdelete = 0 and (h.objname like ?1 escape '\\' or h.objno like ?1 escape '\\' or h.orgidDesc like ?1 escape '\\' or h.tel2 like ?1 escape '\\')
-       order by h.objno limit ?2 offset ?3`,
-      pattern,
+       where h.isdelete = 0 and instr(h.objname || ' ' || h.objno || ' ' || h.orgidDesc || ' ' || h.tel2, ?)
+       order by h.objno limit ? offset ?`,
+      word,
       size,
       skipped,
     ),
 }
 
-const queryAll: Endpoints[string] = ({ count, page, queryParam, searchType }, call) => {
-  const pattern = `%${String(queryParam).replace(/[\\%_]/g, '\\$&')}%`
-  return Object.entries(kinds)
+const queryAll: Endpoints[string] = ({ count, page, queryParam, searchType }, call) =>
+  Object.entries(kinds)
     .filter(([type]) => !searchType || type === searchType)
-    .map(([type, search]) => ({ type, list: search(pattern, call, count, (page - 1) * count) }))
+    .map(([type, search]) => ({ type, list: search(String(queryParam), call, count, (page - 1) * count) }))
     .filter(({ list }) => list.length)
-}
 
 export const search: Endpoints = { queryAll }
