@@ -34,12 +34,18 @@ export function useHome() {
   const user = useUser()
   const { badges, countTodo, countAll } = useBadges()
   const noticeList = ref<Article[]>([])
+  const noticesAsked = ref(false)
   /** The gateway has told the user's tools, or refused to. */
   const isLoad = ref(false)
 
   async function loadNotices() {
-    const { code, data } = await request<Article[]>(api.getNewsOneMonthByModuleid, { id: noticeModules, current: 1, size: 7 }, background)
-    if (code === 200) noticeList.value = data ?? []
+    const question = { id: noticeModules, current: 1, size: 7 }
+    try {
+      const { code, data } = await request<Article[]>(api.getNewsOneMonthByModuleid, question, background)
+      if (code === 200) noticeList.value = data ?? []
+    } finally {
+      noticesAsked.value = true
+    }
   }
 
   const polls = {
@@ -91,5 +97,5 @@ export function useHome() {
   onNotice('refreshFlowCount', countTodo)
   onNotice('flowSubSuccess', countTodo)
 
-  return { badges, noticeList, isLoad }
+  return { badges, noticeList, noticesAsked, isLoad }
 }
