@@ -50,7 +50,9 @@ export function workflowsOf(form: Form<any, any>): Workflow[] {
       layoutid,
       fields,
       defaults: Object.keys(defaults),
-      quick: items.every(({ disabled }) => disabled) && ![doAfterGetData, watch, Object.keys(watchers), submitBefore].flat().length,
+      quick:
+        items.every(({ disabled, isHidden }) => disabled || isHidden) &&
+        ![doAfterGetData, watch, Object.keys(watchers), submitBefore].flat().length,
     })
   }
   return [...workflows.values()]
