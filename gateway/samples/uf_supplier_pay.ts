@@ -53,6 +53,7 @@ export const sample: Sample = {
     ifadvance: notAdvance,
     sfgwfp: 'vat',
     isoptions: '',
+    fkxmxz: '',
     isinvoice: yes,
     paytermname: '月结30天',
     paycondition: '30',

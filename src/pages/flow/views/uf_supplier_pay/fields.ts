@@ -41,7 +41,6 @@ const byType = {
   paycondition: text('付款条件代码'),
   planpaydate: date('计划付款日期'),
   signstatus: select('签收状态'),
-  kjje: number('扣减金额'),
 }
 
 const contract = {
@@ -92,6 +91,7 @@ export const supplierPay = defineForm('uf_supplier_pay', {
   ifadvance: select('是否预付款'),
   ...byType,
   payamount: number('本次申请金额'),
+  kjje: number('扣减金额'),
   bclkkje: number('本次扣款金额'),
   reduceamount: number('核减金额'),
   setoffmoney: number('冲抵金额'),

@@ -34,7 +34,7 @@ const duplicates = sfcfsq('supplierno', 'realpaymoney')
 const realpaymoney = approved('bclkkje', 'reduceamount', 'setoffmoney')
 
 const ground = {
-  hide: [...keys.byType, 'contractname'] as const,
+  hide: [...keys.byType, 'kjje', 'contractname'] as const,
   doAfterGetData: [showGround, showParts],
   watchers: { sfsyaqscf: watchSfsyaqscf },
 }
