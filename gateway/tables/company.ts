@@ -39,7 +39,7 @@ const headLevels = [100, 80, 60, 50]
 const number = (n: number) => n.toString(16).padStart(6, '0')
 /** The first unit and the first person have the ids that the app's constants name. */
 const unitId = (n: number) => ORGANIZATION_ENTRANCE_ID.slice(0, -6) + number(n)
-const personId = (n: number) => BOSS_HUMRES_ID.slice(0, -6) + number(n)
+export const personId = (n: number) => BOSS_HUMRES_ID.slice(0, -6) + number(n)
 const postId = (n: number) => `2c91a0302a8f38f1012a8f5a03${number(n)}`
 
 /** People whom the demonstration knows by name; they take the first staff numbers. */

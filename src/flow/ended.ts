@@ -12,9 +12,12 @@ export class Failed extends Ended {
 }
 export class Overtaken extends Ended {}
 
-/** For a check that lets a request pass when the server refuses to answer it. Without any reply the rule ends all the same. */
-export const orElse = <X>(answer: Promise<X>, otherwise: X) =>
+/**
+ * For a check that lets a request pass when the server refuses to answer it. Without any reply the rule ends all the same,
+ * unless it asks for what hardly matters: then `failed` passes, too.
+ */
+export const orElse = <X>(answer: Promise<X>, otherwise: X, pass: 'refused' | 'failed' = 'refused') =>
   answer.catch((failure: unknown) => {
-    if (failure instanceof Failed && !failure.unsure) return otherwise
+    if (failure instanceof Failed && (pass === 'failed' || !failure.unsure)) return otherwise
     throw failure
   })

@@ -13,7 +13,7 @@ const feePayment = defineForm('uf_genaralfeepay', {
   budgetitem: select('预算项目'),
   cashitem: select('现金流项目'),
   reimbamount: number('报销金额'),
-  repayamount: number('还款金额'),
+  repayamount: number('冲抵还款金额'),
   deductionamount: number('核减金额'),
   payamount: number('需支付金额'),
   sfsyaqscf: select('是否适用安全生产费'),

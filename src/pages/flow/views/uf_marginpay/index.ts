@@ -95,7 +95,7 @@ export default marginPay.workflow('8a8ad0205b60a881015b6135907b4f63', '保证金
     edit: ['cashitem', 'bcdltype', ...lines.edit],
     doAfterGetData: [loadpayeeinfo, addAccount],
     watchers: { ...lines.watchers, cashitem: nameCashItem(), bcdltype: [lines.watchers.bcdltype, watchBcdltype] },
-    submitBefore: [checks, ({ update }) => orElse(update.countPrint(), undefined)],
+    submitBefore: [checks, ({ update }) => orElse(update.countPrint(), undefined, 'failed')],
   },
   '8a8ad0205b60a881015b6bbea47914a3': {
     hide: ['uf_bcdl_payinfo'],

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { openLayout } from '@/flow/testing'
+import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 
 const paying = '8a8ad0205b60a881015b6bbe5f6113fe'
@@ -58,11 +58,10 @@ it('gives an account to the voucher lines that have none', async () => {
 })
 
 it('submits even when the print counter fails', async () => {
-  const countPrint = () => {
-    throw new Error('refused')
+  for (const fault of [silence, 'refused']) {
+    const { submit } = await openLayout(form, paying, { lookups: { countPrint: () => Promise.reject(fault) } })
+    expect(await submit()).toBe(true)
   }
-  const { submit } = await openLayout(form, paying, { lookups: { countPrint } })
-  expect(await submit()).toBe(true)
 })
 
 it.each([
