@@ -1,11 +1,26 @@
 import type { HttpBindings } from '@hono/node-server'
-import type { Hono } from 'hono'
+import type { Context, Hono } from 'hono'
+import type { Settings } from '../scripts/settings.mjs'
+import { type Person, Refusal } from './call'
+import { decipher, encipher, readSecret } from './cipher'
 import type { Database } from './database'
 import { addQrLogin } from './qrlogin'
+import { addSystems } from './systemPage'
+import { taskPage } from './taskPage'
+import { submit, waitingStep } from './workflow'
 
-/** What stands beside the gateway in a company: downloads and the object storage. */
-export function addSites(app: Hono<{ Bindings: HttpBindings }>, db: Database) {
+type Site = Hono<{ Bindings: HttpBindings }>
+const longestVisit = 30 * 60_000
+
+/** What stands beside the gateway in a company: downloads, the object storage, and the systems whose pages the app shows. */
+export function addSites(app: Site, db: Database, settings: Settings) {
   addQrLogin(app, db)
+  addFiles(app, db, settings)
+  addTasks(app, db, settings)
+  addSystems(app, settings)
+}
+
+function addFiles(app: Site, db: Database, { gateway }: Settings) {
   const file = (id: string) => db.get<{ objname: string; type: string; content: Uint8Array }>('select * from attach where id = ?', id)
   app.get('/download/:id/:name?', context => {
     const found = file(context.req.param('id'))
@@ -15,5 +30,102 @@ export function addSites(app: Hono<{ Bindings: HttpBindings }>, db: Database) {
       'content-disposition': `attachment; filename*=UTF-8''${encodeURIComponent(found.objname)}`,
       'x-content-type-options': 'nosniff',
     })
+  })
+
+  app.get('/oss/*', context => {
+    const found = file(context.req.path)
+    return found ? context.body(Buffer.from(found.content), 200, { 'content-type': 'image/jpeg' }) : context.notFound()
+  })
+  // Takes pictures into the folder that a task page was given.
+  app.post('/oss', async context => {
+    const { file: picture, key, policy } = await context.req.parseBody()
+    const { dir, until } = readToken(String(policy), gateway.bpmKey)
+    const path = `/oss/${String(key)}`
+    const allowed = Date.now() < until && path.startsWith(`/oss/${dir}/`) && /^[\w/.-]+$/.test(path) && picture instanceof File
+    if (!allowed) return context.text('', 403)
+    const content = new Uint8Array(await picture.arrayBuffer())
+    db.insert('attach', [{ id: path, objname: picture.name, type: 'image/jpeg', content }], 'or replace')
+    return context.text('')
+  })
+}
+
+/** What a token holds; nothing when it is none of ours. */
+function readToken(text: string, key: string): Record<string, any> {
+  try {
+    return JSON.parse(decipher(text, key))
+  } catch {
+    return {}
+  }
+}
+
+/** The older office portal and the BPM system: each shows a task and submits it by itself. */
+function addTasks(app: Site, db: Database, { gateway }: Settings) {
+  const person = (column: 'id' | 'loginname', value: string) => db.get<Person>(`select * from humres where ${column} = ?`, value)
+  /** How each system knows who looks at its page. */
+  const signIn: Record<string, (proof: string) => Person | undefined> = {
+    portal: proof => person('id', readSecret(proof, gateway.privateKey)),
+    bpm(proof) {
+      const { account, timestamp } = readToken(proof, gateway.bpmKey)
+      return Date.now() - timestamp < longestVisit ? person('loginname', account) : undefined
+    },
+  }
+  const whoIs = (system: string, proof: string) => {
+    try {
+      return signIn[system]!(proof)
+    } catch {
+      return
+    }
+  }
+
+  const show = (system: string, title: string, proof: string, requestid: string) => (context: Context) => {
+    const parts = new Map(
+      context.req.url
+        .split('?')
+        .slice(1)
+        .join('?')
+        .split('&')
+        .map(part => part.split(/=(.*)/s) as [string, string]),
+    )
+    // The parts stand as they were written: a plus is a plus.
+    const part = (name: string) => decodeURIComponent(parts.get(name) ?? '')
+    const user = whoIs(system, part(proof))
+    const request = db.get(
+      `select r.*, c.objname as creator from requestbase r join humres c on c.id = r.creater where r.id = ? and r.site = ?`,
+      part(requestid),
+      system,
+    )
+    if (!user || !request) return context.text('登录已失效，请返回后重新打开', 403)
+    const dir = `tasks/${request.id}`
+    const policy = encipher(JSON.stringify({ dir, until: Date.now() + longestVisit }), gateway.bpmKey)
+    const body = { proof: part(proof), requestid: request.id, node: request.currentnodeid }
+    const { requestname, creator, createdate } = request
+    const open = !!waitingStep(db, request.id, user.id)
+    return context.html(
+      taskPage({
+        system: title,
+        requestname,
+        creator,
+        createdate,
+        open,
+        submit: { path: `/${system}/submit`, body },
+        storage: { dir, policy },
+      }),
+    )
+  }
+  app.get('/portal/x5/UI2/v_/portal/vlt-m/indexForUni2Task.w', show('portal', '办公门户', 'humresId', 'processId'))
+  app.get('/bpm/mobile/transitPage', show('bpm', 'BPM 流程平台', 'bnsToken', 'id'))
+
+  app.post('/:system{portal|bpm}/submit', async context => {
+    const { proof, requestid, node, opinion } = await context.req.json()
+    const user = whoIs(context.req.param('system'), String(proof))
+    const request = db.get('select id from requestbase where id = ? and site = ?', requestid, context.req.param('system'))
+    if (!user || !request) return context.text('登录已失效，请返回后重新打开', 403)
+    try {
+      submit(db, user, requestid, String(node), String(opinion ?? ''))
+      return context.text('')
+    } catch (fault) {
+      if (fault instanceof Refusal) return context.text(fault.message, 409)
+      throw fault
+    }
   })
 }

@@ -1,7 +1,9 @@
 import { appVersion } from '../../src/config/constants'
 import type { ToolEntry } from '../../src/config/tools'
 import { type Call, type Endpoints, Refusal } from '../call'
+import { signOnAddress } from '../systemPage'
 import { editableTools, firstTools, fixedTools, toolCategories } from '../tables/tools'
+import { flowLists } from './flowLists'
 
 function chosen({ db, user }: Call): ToolEntry[] {
   const stored = db.get('select tools from oftentool where person = ?', user.id)
@@ -37,11 +39,10 @@ const manageUserOftenApp: Endpoints[string] = ({ appdetailid, operatetype }, cal
   choose(operatetype === 'D' ? others : [...others, appdetailid], call)
 }
 
-/** The address that signs the user on to another system of the company. */
-const getExtendsSysSignInfo: Endpoints[string] = ({ keyname }, { settings }) => {
-  const tool = editableTools.find(tool => tool.keyname === keyname && !tool.path)
-  if (!tool) throw new Refusal('未找到该系统')
-  return `${settings.app.veltomoaPath}/system/${keyname}`
+const getExtendsSysSignInfo: Endpoints[string] = ({ keyname }, { user, settings }) => {
+  const address = signOnAddress(keyname, user, settings)
+  if (!address) throw new Refusal('未找到该系统')
+  return address
 }
 
 export const tools: Endpoints = {
@@ -50,7 +51,7 @@ export const tools: Endpoints = {
   manageUserOftenApp,
   listAllAppDetail: () => toolCategories,
   listAppDetailByCategoryId: ({ categoryId }) => toolCategories.find(({ id }) => id === categoryId)?.childList ?? [],
-  countAppTodoInfo: () => [],
+  countAppTodoInfo: (_, call) => [{ keyname: 'waitHandle', cnt: flowLists.countApprovalTodo!({}, call) }],
   getExtendsSysSignInfo,
 }
 
