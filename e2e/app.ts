@@ -29,7 +29,10 @@ export class App {
     readonly origin: string,
     private readonly server: ReturnType<typeof spawn>,
     private readonly browser: Browser,
-  ) {}
+  ) {
+    server.stdout!.on('data', text => (this.output += text))
+  }
+  private output = ''
 
   static async start(): Promise<App> {
     const port = await freePort()
@@ -79,6 +82,12 @@ export class App {
   /** Orders a failure of the next calls. */
   async fail(failure: { kind?: string; name?: string; times?: number; milliseconds?: number }) {
     await fetch(`${this.origin}/failures`, { method: 'POST', body: JSON.stringify(failure) })
+  }
+
+  /** Text messages stand on the stand-in's console. */
+  async smsCode(): Promise<string> {
+    await new Promise(resolve => setTimeout(resolve, 100))
+    return /.*验证码 (\d{6})/s.exec(this.output)![1]!
   }
 
   async stop() {
