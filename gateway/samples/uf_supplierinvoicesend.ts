@@ -8,6 +8,7 @@ export const sample: Sample = {
     planpaydate: inDays(30),
     isneedadvance: yesNoLists.common.yes,
     expecteddate: inDays(10),
+    advancedate: '',
     interest: '',
   },
   tables: { uf_supplierinvoicesend2: [{ pono: 'resin' }, { pono: 'pigment' }] },
