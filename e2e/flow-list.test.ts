@@ -1,0 +1,104 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { App } from './app'
+
+let app: App
+beforeAll(async () => (app = await App.start()))
+afterAll(() => app?.stop())
+
+async function openList() {
+  const page = await app.signedIn()
+  await page.evaluate(() => (location.hash = '#/pages/flow/flowList?type=1'))
+  const top = page.locator('.page:not(.page-under)')
+  const card = (name: string) => top.locator('.flow-item').filter({ hasText: name })
+  await top.locator('.flow-item').first().waitFor()
+  /** Shows the requests of a workflow and gives their number. */
+  async function choose(workflow: string) {
+    await top.locator('.van-dropdown-menu__item').first().click()
+    const choice = top.getByRole('menu').getByRole('button', { name: workflow })
+    const count = Number(await choice.locator('.van-cell__value').innerText())
+    await choice.click()
+    await top.locator('.paged-stale').waitFor({ state: 'detached' })
+    return count
+  }
+  const firstName = () => top.locator('.flow-item-title > span').first().innerText()
+  return { page, top, card, choose, firstName }
+}
+const done = (page: Page) => page.getByText('提交完成！').waitFor()
+
+/** Drags a finger to the left. */
+async function swipe(page: Page, text: string) {
+  const { x, y, width } = (await page.getByText(text).first().boundingBox())!
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', { x: x + width, y })
+  for (let step = 1; step <= 10; step++) await touch('touchMove', { x: x + width - step * 15, y })
+  await touch('touchEnd')
+}
+
+test('a request is found by workflow and word, approved in its form, and gone', async () => {
+  const { page, top, card, choose, firstName } = await openList()
+  const before = await choose('全部')
+  await choose('外包流程')
+  await top.getByText('流程名称').click()
+  await top.getByPlaceholder('搜索流程').fill('外包')
+  await page.keyboard.press('Enter')
+  await top.getByText('流程最多').waitFor()
+  const name = await firstName()
+  await card(name).click()
+  await top.getByText('申请部门').waitFor()
+  await top.getByText('审批', { exact: true }).click()
+  await top.getByRole('button', { name: '提交', exact: true }).click()
+  await done(page)
+  await card(name).waitFor({ state: 'detached' })
+  expect(await choose('全部')).toBe(before - 1)
+})
+
+test('requests without anything to enter are submitted from the list, one by a swipe and several at once', async () => {
+  const { page, top, card } = await openList()
+  await top.getByText('流程最多').click()
+  const open = top.locator('.request-swipe').filter({ has: page.locator('.request-submit:enabled') })
+  await open.first().waitFor()
+  const names = await open.locator('.flow-item-title > span').allInnerTexts()
+  await swipe(page, names[0]!)
+  await card(names[0]!).locator('..').getByRole('button', { name: '提交' }).click()
+  await done(page)
+  await card(names[0]!).waitFor({ state: 'detached' })
+
+  await top.getByRole('button', { name: '批量' }).click()
+  for (const name of names.slice(1, 3)) await top.getByRole('checkbox', { name }).click()
+  await top.locator('.title-bar').getByRole('button', { name: '提交' }).click()
+  await page.getByRole('button', { name: '确定' }).click()
+  for (const name of names.slice(1, 3)) await card(name).waitFor({ state: 'detached' })
+  expect(await top.getByRole('button', { name: '批量' }).count()).toBe(1)
+})
+
+test('a web form of another system ends through its messages; its address stays out of the address line', async () => {
+  const { page, top, card, choose, firstName } = await openList()
+  const portal = page.frameLocator('.page:not(.page-under) iframe')
+  const open = async (workflow: string) => {
+    await choose(workflow)
+    const name = await firstName()
+    await card(name).click()
+    return name
+  }
+
+  const sealed = await open('用印申请')
+  await portal.getByText('办公门户').waitFor()
+  expect(page.url()).not.toMatch(/humresId|127\.0\.0\.1/)
+  await portal.getByRole('button', { name: '提交' }).click()
+  await done(page)
+  await card(sealed).waitFor({ state: 'detached' })
+
+  await page.waitForTimeout(1300)
+  const contract = await open('采购合同评审')
+  await portal.getByRole('button', { name: '提交' }).click()
+  await portal.getByText('提交成功').waitFor()
+  await top.getByRole('button', { name: '关闭' }).click()
+  await top.getByText('流程名称').waitFor()
+  expect(await card(contract).count()).toBe(0)
+
+  await open('固定资产盘点')
+  await top.getByText('请登录OA电脑端办理').waitFor()
+})
