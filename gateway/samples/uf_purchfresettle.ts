@@ -9,8 +9,17 @@ export const sample: Sample = {
     amount: 8600,
     fpqdnote: '增值税专用发票2张',
   },
+  tables: {
+    uf_purchfresettle_sub: [
+      { pono: 'resin', amount: 5000 },
+      { pono: 'pigment', amount: 3600 },
+    ],
+  },
   // The account has changed since.
   layouts: { '8a8ad0944a9e9c72014adc2e09450ac4': { main: { bankno: '6228480030000001' } } },
-  choices: { supplierno: { carrier: '杭州远景物流有限公司' } },
+  choices: {
+    'uf_purchfresettle_sub.pono': { resin: '丙烯酸树脂采购订单', pigment: '钛白粉采购订单' },
+    supplierno: { carrier: '杭州远景物流有限公司' },
+  },
   others: { uf_supplier: [{ requestid: 'carrier', bankno: '6228480031234567', owner: '杭州远景物流有限公司' }] },
 }
