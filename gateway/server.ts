@@ -70,7 +70,7 @@ export function makeServer(db: Database, settings: Settings): { app: Site; failu
     else return context.text(`one of ${kinds.join(', ')}\n`, 400)
     return context.text('ok\n')
   })
-  addSites(app, db)
+  addSites(app, db, settings)
   app.use('*', serveStatic({ root: process.env.DIST ?? './dist' }))
   return { app, failures }
 }

@@ -19,14 +19,17 @@ export interface Journey {
   waitsFor: Person
   /** Who did the last step. */
   handledBy?: Person
+  /** When it arrived. */
+  hoursAgo?: number
 }
 
 const hour = 3_600_000
 const opinions = ['同意', '同意，请按制度办理', '情况属实，同意', '已核对，请继续']
 
 /** What the workflow system has noted of a request on its way, by table. */
-export function historyOf({ id, workflow, creator, at, waitsFor, handledBy }: Journey, staff: Person[]) {
-  const arrived = Date.now() - (numberFrom(id) % 288) * hour - 1000 * (numberFrom(id) % 3000)
+export function historyOf(journey: Journey, staff: Person[]) {
+  const { id, workflow, creator, at, waitsFor, handledBy, hoursAgo = (numberFrom(id) % 7000) / 24 } = journey
+  const arrived = Date.now() - hoursAgo * hour
   const time = (hoursBefore: number) => now(new Date(arrived - hoursBefore * hour))
   const [createdate, createtime] = time(9).split(' ')
   const before = workflow.nodes.slice(0, at?.dsporder)
@@ -50,7 +53,7 @@ export function historyOf({ id, workflow, creator, at, waitsFor, handledBy }: Jo
   }
   const requestbase = {
     id,
-    requestname: `${workflow.objname}-${creator.objname}-${createdate}`,
+    requestname: `${workflow.objname}-${creator.objname}`,
     workflowid: workflow.id,
     maintable: workflow.maintable,
     currentnodeid: (at ?? workflow.nodes.at(-1)!).id,
