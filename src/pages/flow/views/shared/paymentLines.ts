@@ -52,13 +52,15 @@ export const newLine = async ({ value }: Pick<LinesPage, 'value'>, company: stri
   paymothed_name: '网银（农行）',
 })
 
-/** One line in place of all: the first that is stored is written over, the others go on the server too. */
-export function setLine({ rows, setRows }: LinesPage, line: Partial<Line> = {}) {
-  const id = rows('uf_bcdl_payinfo').find(({ id }) => id)?.id
-  setRows('uf_bcdl_payinfo', [{ ...line, id }], 'delete')
+const isBlank = (line: Line) => Object.entries(line).every(([key, value]) => !value || key === 'id' || key === 'requestid')
+
+/** One line in place of all, or none, on the server too. A stored line is written over; a blank one stays. */
+export function setLine({ rows, setRows }: LinesPage, line?: Partial<Line>) {
+  const stored = rows('uf_bcdl_payinfo').find(row => row.id && (line || isBlank(row)))
+  setRows('uf_bcdl_payinfo', [{ ...line, id: stored?.id }], 'delete')
 }
 
-/** Payments that don't go through lines keep an empty one. */
+/** A payment that doesn't go through lines has none. */
 export function emptyUnused(page: LinesPage) {
   if (!page.formData.bcdltype) setLine(page)
 }

@@ -58,7 +58,7 @@ async function loadpayeeinfo(page: Page) {
 
 /** The switch decides anew whether the payment goes through a line. */
 async function watchBcdltype(page: Page) {
-  if (!page.opening) setLine(page, page.formData.bcdltype ? await makeLine(page) : {})
+  if (!page.opening) setLine(page, page.formData.bcdltype ? await makeLine(page) : undefined)
 }
 
 /** The account that the company books margins on, where none is given. */

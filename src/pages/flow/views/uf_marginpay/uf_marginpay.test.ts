@@ -32,11 +32,16 @@ it('keeps the payment line with the supplier and the switch', async () => {
   await edit({ cashitem: '' })
   expect(formData.uf_bcdl_payinfo[0].cashtype).toBe('')
   await edit({ bcdltype: '' })
-  expect(formData).toMatchObject({ splittotal: '0', uf_bcdl_payinfo: [{ id: 'l1', paymoney: '', bankaccount: '' }] })
+  expect(formData).toMatchObject({ splittotal: '0', uf_bcdl_payinfo: [{ id: '', paymoney: '', bankaccount: '' }] })
   await edit({ bcdltype: 'on' })
-  expect(formData).toMatchObject({ splittotal: '80', uf_bcdl_payinfo: [{ id: 'l1', bankaccount: '6229', cashtype: '' }] })
+  expect(formData).toMatchObject({ splittotal: '80', uf_bcdl_payinfo: [{ id: '', bankaccount: '6229', cashtype: '' }] })
   expect(await submit()).toBe(true)
-  expect(saved[0]!.map(set => set.tablename + set.operatetype)).toEqual(['uf_bcdl_payinfoM', 'uf_marginpayM', 'uf_bcdl_payinfoD'])
+  expect(saved[0]!.map(set => set.tablename + set.operatetype)).toEqual([
+    'uf_bcdl_payinfoA',
+    'uf_marginpayM',
+    'uf_bcdl_payinfoD',
+    'uf_bcdl_payinfoD',
+  ])
 })
 
 it('leaves the lines of an earlier opening alone, and adds no blank one', async () => {

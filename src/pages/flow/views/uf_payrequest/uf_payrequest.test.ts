@@ -30,7 +30,7 @@ const lookups = {
   bill: (id: string) => (id === 'none' ? [] : [{ amount: 1000, company: id === 'theirs' ? 'c2' : 'c1', cod: 'HP1' }]),
   paidFromBill: () => 950,
 }
-const line = (values: object) => ({ id: 'l1', paytypecode: 'old', paymoney: '100', paymothed: online, ...values })
+const line = (values: Record<string, unknown>) => ({ id: 'l1', paytypecode: 'old', paymoney: '100', paymothed: online, ...values })
 const open = (layout: string, values: object, lines: object[] = [line({})], more = {}) =>
   openLayout(form, layout, {
     tables: { uf_payrequest: [{ ...main, ...values }], uf_bcdl_payinfo: lines as Record<string, unknown>[] },
@@ -46,14 +46,15 @@ it.each([
     [{ id: 'l1', paytypecode: 'ZJZFK', banknumber: '104', companycode: 'code c1' }],
   ],
   ['unchanged', 'same', 'on', '你好，卡号、开户行未更改！', [{ id: 'l1', paytypecode: 'old' }, { id: 'l2' }]],
-  ['changed, not paid through lines', 'moved', '', '请注意，卡号、开户行已更新！', [{ id: 'l1', paytypecode: '', paymoney: '' }]],
+  ['changed, not paid through lines', 'moved', '', '请注意，卡号、开户行已更新！', [{ id: '', paytypecode: '', paymoney: '' }]],
   ['not found', 'unknown', 'on', undefined, [{ id: 'l1', paytypecode: 'old' }, { id: 'l2' }]],
 ])('makes one line anew when the payee data are %s', async (_, payee, bcdltype, told, lines) => {
   const stored = [line({}), line({ id: 'l2', paymothed: bill, relatedraft: 'b1', paymoney: '5' })]
   const { formData, said, page } = await open(donation, { bcdltype }, stored, { payee: () => payees[payee] })
   expect([said[0], formData.uf_bcdl_payinfo]).toMatchObject([told, lines])
   // What was replaced goes on the server, too.
-  expect(page.deleted.map(({ columns }) => columns[0]!.id)).toEqual(lines.length === 1 ? ['l2'] : [])
+  const gone = stored.map(({ id }) => id).filter(id => !lines.some(line => line.id === id))
+  expect(page.deleted.map(({ columns }) => columns[0]!.id)).toEqual(gone)
   expect(formData.bankname).toBe(payee === 'unknown' ? '' : '张三')
 })
 
