@@ -33,8 +33,8 @@ function makeChoices(db: Database): Choices {
       const [key, column] = path.split('.') as [string, string?]
       const field = forms.get(table)?.fields[key]
       const found = column && field && isTable(field) ? field.columns[column] : field
-      if (!found || isTable(found)) throw new Error(`samples/${table}: there is no field ${path}`)
-      choices.give(found, column ? listOf(found, key, column) : listOf(found, table, key), names)
+      if (!found || isTable(found)) console.error(`samples/${table}: 没有字段 ${path}`)
+      else choices.give(found, column ? listOf(found, key, column) : listOf(found, table, key), names)
     }
   return choices
 }
