@@ -33,17 +33,21 @@ const setType = async ({ formData, value, fill }: Page) => {
 const duplicates = sfcfsq('supplierno', 'realpaymoney')
 const realpaymoney = approved('bclkkje', 'reduceamount', 'setoffmoney')
 
+/** Payments on a contract, or on an application to pay without one. */
 const ground = {
   hide: [...keys.byType, 'kjje', 'contractname'] as const,
   doAfterGetData: [showGround, showParts],
   watchers: { sfsyaqscf: watchSfsyaqscf },
 }
 const safetyFee = ['sfsyaqscf', 'aqscfbz'] as const
+/** Finance checks what is paid to whom. */
 const finance = { defaults: { realpaymoney }, submitBefore: duplicates }
+
 const splitAmounts = ['uf_genaralfeepay3.kjmoney', 'uf_genaralfeepay3.sjmoney', 'uf_genaralfeepay3.inputtaxout'] as const
 const category = 'uf_genaralfeepay3.ftproduct!'
 const split = ['uf_genaralfeepay3', 'uf_genaralfeepay3.dept', category, 'uf_genaralfeepay3.bxmoney', ...splitAmounts] as const
 
+/** Payments whose type says what they are for. */
 const typed = { hide: keys.onGround, doAfterGetData: [showOptions, showLinks, showNature, showProject] }
 
 export default supplierPay
@@ -52,6 +56,7 @@ export default supplierPay
     '8a8ace58849e75dd01849e87e9b0007a': { edit: safetyFee },
     '8a8ad0a03c0ee297013c0f1497950501': { doAfterGetData: reviewer },
     '8a8ad0a03c0f5db5013c12a5343f030d': { doAfterGetData: reviewer },
+    // Finance settles the amount and who bears it.
     '8a8ad0944573a26301459121464822a8': {
       edit: ['realpaymoney', ...split],
       defaults: { realpaymoney: approved('bclkkje') },
@@ -72,6 +77,7 @@ export default supplierPay
     '8a8ace5884c1ee5d0184c26a77341e5e': { edit: safetyFee },
     '8a8ace5884c1ee5d0184c26b446f20b3': { edit: safetyFee, doAfterGetData: [reviewer, showContractName] },
     '8a8ace5884c1ee5d0184c26b8979218a': {},
+    // The same, with the invoices and their tax.
     '8a8ace5884c1ee5d0184c26c46ab23af': {
       edit: ['realpaymoney', 'isinvoice', 'invoiceamount', 'invoicenum', 'remark', ...split],
       defaults: { realpaymoney },
@@ -128,6 +134,7 @@ export default supplierPay
       edit: ['paytype', 'isoptions'],
       watchers: { paytype: [showOptions, showWholeApplication], isoptions: showLinks },
     },
+    // Finance signs for the papers and plans the payment.
     '8a8ad0de7af880ca017b0fdbce711a84': {
       edit: ['paytype', 'fkxmxz', 'gcxmmc', 'ismtxm', 'gcfl', 'realpaymoney', 'signstatus', 'planpaydate', 'uf_fpqd.invoicedate'],
       doAfterGetData: [plan.planDataAutoGet, plan.sjkkje, plan.showPrepay],
