@@ -37,6 +37,16 @@ test('a long list of people comes in sections, units and people mixed in one', (
   expect(centre.dataList[0].list[0]).toMatchObject({ name: '费用结算部', type: 'organization', num: department.size })
 })
 
+test('every step of the way down to a unit opens what is below it', () => {
+  const way = (excludeFlag: string) => ask('getFullOrgNameByOrgId', { pid: unit('费用结算部').id, excludeFlag })
+  const path = way('false')
+  expect(path.map(({ name }: any) => name)).toEqual(['全部', '恒澜达', '财务中心', '费用结算部'])
+  expect(way('true')).toEqual(path.slice(2))
+  path.slice(0, -1).forEach(({ id }: any, n: number) => {
+    expect(ids(ask('getContactBook', { pid: id }).dataList[0].list)).toContain(path[n + 1].id)
+  })
+})
+
 test('a group that is sent twice is stored once', () => {
   const [first, second] = ids(db.all('select id from humres limit 2'))
   for (const humresid of [`${first},${second}`, `${second},${first}`])

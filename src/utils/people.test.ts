@@ -1,8 +1,9 @@
 import { createPinia, setActivePinia } from 'pinia'
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { BOSS_HUMRES_ID } from '@/config/constants'
 import { useUser } from '@/store/user'
-import { checkboxChange, type Contact } from './people'
+import { checkboxChange, type Contact, getAllHumres } from './people'
+import * as requests from './request'
 
 const wang: Contact = { id: '1', name: '王芳', type: 'personal' }
 const li: Contact = { id: '2', name: '李明' }
@@ -28,4 +29,11 @@ test.each([
   useUser().SET_USERINFO({ seclevel: seclevel as number })
   for (const type of ['', 'radio']) expect(checkboxChange([wang], boss, type).includes(boss)).toBe(allowed)
   expect(checkboxChange([wang, boss], boss)).toEqual([wang])
+})
+
+test('an organisation turns into its people; a picked person whom the server no longer lists stays', async () => {
+  const dataList = [{ ...li, mainstationDesc: '会计' }, boss]
+  const answer = vi.spyOn(requests, 'request').mockResolvedValue({ code: 200, data: { dataList } })
+  expect(await getAllHumres([wang, sales, li])).toEqual([wang, ...dataList])
+  answer.mockRestore()
 })

@@ -31,8 +31,12 @@ export function checkboxChange(checkedList: Contact[], entry: Contact, type = ''
   return ticked ? [...others, entry] : others
 }
 
-/** The people that a choice stands for: organisations and groups count as everybody in them. Nothing when the server refuses. */
+/**
+ * The people that a choice stands for: organisations and groups count as everybody in them. Nothing when the server refuses.
+ * Whoever has left the company stays, though the server no longer lists him: a field loses nobody unseen.
+ */
 export async function getAllHumres(contactList: Contact[]): Promise<Contact[] | undefined> {
   const { code, data } = await request<{ dataList: Contact[] }>(api.getAllHumresByOrgId, { contactList, pageNo: 1, pageSize: 99999 })
-  return code === 200 ? data.dataList : undefined
+  if (code !== 200) return
+  return [...new Map([...contactList.filter(isPerson), ...data.dataList].map(person => [person.id, person])).values()]
 }
