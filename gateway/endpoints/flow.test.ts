@@ -140,6 +140,31 @@ test('the list submits only what needs no opening', async () => {
   expect(await count()).toBe(rows.length - 1)
 })
 
+test('a request that was forwarded may be read; one that was collected is found again', async () => {
+  const mine = async (list: string, as: typeof demo) =>
+    (await as.call(list, { type: '1', size: 9999 })).data.filter(({ requestid }: any) => requestid === request.requestid).length
+  for (const _ of [1, 2]) await demo.call('forwardWorkflow', { ...request, humresids: outsider.user.id, remark: '请知悉' })
+  expect((await read(outsider))[table]).toHaveLength(1)
+  expect(await mine('getApprovalDoneList', outsider)).toBe(1)
+  expect((await submit(outsider)).code).toBe(500)
+  for (const [operatetype, count] of [
+    ['A', 1],
+    ['A', 1],
+    ['D', 0],
+  ] as const) {
+    await outsider.call('collectFlow', { ...request, operatetype })
+    expect(await mine('listMyCollection', outsider)).toBe(count)
+  }
+})
+
+test('only whoever wrote a request deletes it, while it is his to handle', async () => {
+  expect((await demo.call('deleteFlow', request)).code).toBe(500)
+  backend.db.run('update requestbase set creater = ? where id = ?', demo.user.id, request.requestid)
+  for (const _ of [1, 2]) expect((await demo.call('deleteFlow', request)).code).toBe(200)
+  expect(await waits(demo)).toBeUndefined()
+  expect((await submit()).code).toBe(500)
+})
+
 test('an answer can be lost before or after the work', async () => {
   backend.trouble = endpoint => (endpoint === 'submitWorkflow' ? 'dropBefore' : undefined)
   await expect(submit()).rejects.toThrow()

@@ -8,7 +8,10 @@ export function shapeOfData(): string {
   for (const { table, fields, layoutids } of forms.values()) hash.update(JSON.stringify([table, fields, layoutids]))
   for (const folder of ['.', '../tables', '../samples']) {
     const path = new URL(`${folder}/`, import.meta.url)
-    for (const file of readdirSync(path).toSorted()) hash.update(readFileSync(new URL(file, path)))
+    for (const file of readdirSync(path)
+      .filter(file => file.endsWith('.ts'))
+      .toSorted())
+      hash.update(readFileSync(new URL(file, path)))
   }
   return hash.digest('hex')
 }
