@@ -25,6 +25,7 @@ export const icons = {
   undo: '<path d="M8.5 5L4.5 9l4 4"/><path d="M4.5 9H14a5 5 0 0 1 0 10H9"/>',
   filter: '<path d="M4 5.5h16l-6 7v5.5l-4 1.5v-7z"/>',
   sort: '<path d="M8 5v14M8 19l-3-3M8 19l3-3M16 19V5M16 5l-3 3M16 5l3 3"/>',
+  swipe: '<path d="M8 8l-4 4 4 4M4 12h16M16 8l4 4-4 4"/>',
   drag: '<path d="M5 8.5h14M5 12h14M5 15.5h14"/>',
   list: '<path d="M9 6.5h11M9 12h11M9 17.5h11"/><path d="M4.5 6.5h.01M4.5 12h.01M4.5 17.5h.01" stroke-width="2.6"/>',
   settings:

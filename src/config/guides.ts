@@ -28,7 +28,7 @@ export const guides: Record<string, GuideStep[]> = {
     },
   ],
   seeAddToolGuide: [
-    { title: '左右滑动看更多', text: '应用按类别分页，滑动或点分类都能切换。', marks: [{ icon: 'sort', place: 'centre' }] },
+    { title: '左右滑动看更多', text: '应用按类别分页，滑动或点分类都能切换。', marks: [{ icon: 'swipe', place: 'centre' }] },
     {
       title: '顺序由你定',
       text: '点右上方的“设置”，可以给常用应用排序。',
