@@ -91,7 +91,7 @@ const page = (ticket: string, link: string) =>
       <main>
         <h2>客户管理系统</h2>
         ${raw(qrCode(link))}
-        <p id="state">请用手机扫码，或<a href="${link}" target="_blank">在此浏览器中确认登录</a></p>
+        <p id="state">请用手机扫码，或<a href="${link}" target="_blank">在此确认</a></p>
       </main>
       <script>
         const state = document.querySelector('#state')

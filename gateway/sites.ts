@@ -15,6 +15,8 @@ const longestVisit = 30 * 60_000
 /** What stands beside the gateway in a company: downloads, the object storage, and the systems whose pages the app shows. */
 export function addSites(app: Site, db: Database, settings: Settings) {
   addQrLogin(app, db)
+  // Where the company's older app is downloaded.
+  app.get('/download/app', context => context.html('<!doctype html><meta charset="utf-8"><h1>澜app</h1><p>演示环境不提供安装包。</p>'))
   addFiles(app, db, settings)
   addTasks(app, db, settings)
   addSystems(app, settings)
