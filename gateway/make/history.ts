@@ -19,28 +19,37 @@ export interface Journey {
   waitsFor: Person
   /** Who did the last step. */
   handledBy?: Person
-  /** When it arrived. */
-  hoursAgo?: number
+  /** It arrived a moment ago: it stands on top of the lists. */
+  justNow?: boolean
 }
 
-const hour = 3_600_000
+const minute = 60_000
+/** Some moment in office hours, so many days ago. */
+function moment(daysAgo: number, seed: string): Date {
+  const n = numberFrom(seed)
+  const date = new Date()
+  date.setDate(date.getDate() - daysAgo)
+  date.setHours(8 + (n % 10), n % 60, n % 59)
+  return new Date(Math.min(date.getTime(), Date.now() - (2 + (n % 50)) * minute))
+}
 const opinions = ['同意', '同意，请按制度办理', '情况属实，同意', '已核对，请继续']
 
 /** What the workflow system has noted of a request on its way, by table. */
-export function historyOf(journey: Journey, staff: Person[]) {
-  const { id, workflow, creator, at, waitsFor, handledBy, hoursAgo = (numberFrom(id) % 7000) / 24 } = journey
-  const arrived = Date.now() - hoursAgo * hour
-  const time = (hoursBefore: number) => now(new Date(arrived - hoursBefore * hour))
-  const [createdate, createtime] = time(9).split(' ')
+export function historyOf({ id, workflow, creator, at, waitsFor, handledBy, justNow }: Journey, staff: Person[]) {
   const before = workflow.nodes.slice(0, at?.dsporder)
   const passed = before.length > 3 ? [before[0]!, ...before.slice(-2)] : before
+  const daysAgo = justNow ? 0 : numberFrom(id) % 12
+  /** When it left each node that it has passed; the last time is when it arrived where it is now. */
+  const times = passed.map((_, n) => now(moment(daysAgo + passed.length - 1 - n, id + n)))
+  const arrived = justNow ? now(new Date(Date.now() - minute)) : times.at(-1)!
+  const [createdate, createtime] = times[0]!.split(' ')
 
   const requeststep = passed.map((node, n) => {
     const last = n === passed.length - 1
     const others = n === 1 ? creator.manager : oneOf(staff, id, n).manager
     const operator = n === 0 ? creator.id : last && handledBy ? handledBy.id : others
-    const times = { receivedate: time(9 - 3 * n), submitdate: time(last ? 0 : 8 - 3 * n) }
-    return { id: idFrom(id, 'step', String(n)), requestid: id, nodeid: node.id, operator, isreceived: 1, ...times }
+    const dates = { receivedate: times[n - 1] ?? times[0]!, submitdate: last ? arrived : times[n]! }
+    return { id: idFrom(id, 'step', String(n)), requestid: id, nodeid: node.id, operator, isreceived: 1, ...dates }
   })
   const requestlog = requeststep.map(({ id: stepid, operator, submitdate }, n) => {
     const [operatedate, operatetime] = submitdate.split(' ')
@@ -48,8 +57,8 @@ export function historyOf(journey: Journey, staff: Person[]) {
     return { id: idFrom(stepid, 'log'), requestid: id, stepid, logtype: logTypes.submit, operator, operatedate, operatetime, remark }
   })
   if (at) {
-    const times = { receivedate: time(0), submitdate: '' }
-    requeststep.push({ id: idFrom(id, 'waiting'), requestid: id, nodeid: at.id, operator: waitsFor.id, isreceived: 0, ...times })
+    const dates = { receivedate: arrived, submitdate: '' }
+    requeststep.push({ id: idFrom(id, 'waiting'), requestid: id, nodeid: at.id, operator: waitsFor.id, isreceived: 0, ...dates })
   }
   const requestbase = {
     id,
@@ -60,7 +69,7 @@ export function historyOf(journey: Journey, staff: Person[]) {
     creater: creator.id,
     createdate,
     createtime,
-    updatetime: time(0),
+    updatetime: arrived,
     isfinished: at ? 0 : 1,
   }
   return { requestbase, requeststep, requestlog }

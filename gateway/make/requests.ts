@@ -128,7 +128,7 @@ export class Requests {
       const approval = { ...startNode(idFrom('approval', site)), objname: '部门审批', dsporder: 1 }
       const workflow = { id: idFrom('workflow', site), objname, maintable: '', nodes: [startNode(idFrom('start', site)), approval] }
       this.addWorkflow(workflow)
-      for (const hoursAgo of [1, 30]) this.add(workflow, approval, { id: idFrom('request', site, String(hoursAgo)), site, hoursAgo })
+      for (const justNow of [true, false]) this.add(workflow, approval, { id: idFrom('request', site, String(justNow)), site, justNow })
     }
   }
 }
