@@ -122,7 +122,7 @@ export const checkLines =
 
 /** What the approver may change in the lines, and what follows from it. `makeLine` makes one from the form. */
 export const openLines = <P extends LinesPage>(makeLine: (page: P) => Promise<Partial<Line>>) => ({
-  edit: openColumns,
+  edit: [...openColumns, 'uf_bcdl_payinfo.paymothed!'] as const,
   remove: ['uf_bcdl_payinfo'] as const,
   watchers: {
     bcdltype: closeUnused,

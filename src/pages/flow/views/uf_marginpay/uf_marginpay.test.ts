@@ -47,7 +47,7 @@ it('keeps the payment line with the supplier and the switch', async () => {
 it('leaves the lines of an earlier opening alone, and adds no blank one', async () => {
   const same = { ...main, bankno: '6229', cardholder: '宏达', banknumber_name: '103' }
   for (const [bcdltype, line] of [
-    ['on', { id: 'l1', paymoney: '80', bankaccount: 'edited' }],
+    ['on', { id: 'l1', paymoney: '80', paymothed: 'bill' }],
     ['', { id: 'l1' }],
   ] as const) {
     const tables = { uf_marginpay: [{ ...same, bcdltype, splittotal: bcdltype && '80' }], uf_bcdl_payinfo: [line] }

@@ -81,13 +81,14 @@ it('takes the usual cash item when there is none, and leaves the stored lines al
 })
 
 it('adds the lines up and lets an added one pay the same payee', async () => {
-  const { page, edit, formData } = await open(donation, {})
+  const { page, edit, formData, submit, said } = await open(donation, { paymoney: '100.2' })
   await page.addRow('uf_bcdl_payinfo')
   await edit({ paymoney: '0.2' }, formData.uf_bcdl_payinfo[1])
   expect(formData).toMatchObject({
     splittotal: '100.2',
     uf_bcdl_payinfo: [{}, { paytypecode: 'ZJZFK', bankaccount: '6228', paymothed: '' }],
   })
+  expect([await submit(), said[1]]).toEqual([false, '付款明细 第2行中付款方式必填'])
 })
 
 describe('before submitting', () => {
