@@ -1,0 +1,61 @@
+import { mkdtempSync, readdirSync, readFileSync } from 'node:fs'
+import { createServer } from 'node:http'
+import { tmpdir } from 'node:os'
+import { extname, join } from 'node:path'
+import { gzipSync } from 'node:zlib'
+import { build } from 'vite'
+import { App } from './app'
+
+/* Prints how quick the app is. Each figure is the median of several runs. */
+const median = (all: number[]) => all.sort((a, b) => a - b)[all.length >> 1]!
+const line = (what: string, value: number, unit: string, most?: number) =>
+  console.log(`${what.padEnd(34, '　')} ${value.toFixed(1).padStart(8)} ${unit}${most ? `   (至多 ${most} ${unit})` : ''}`)
+
+async function signInPage(app: App) {
+  const phone = await app.phone()
+  const page = await phone.newPage()
+  const scripts: string[] = []
+  page.on('response', response => void (response.url().endsWith('.js') && scripts.push(new URL(response.url()).pathname)))
+  const starts: number[] = []
+  for (let run = 0; run < 5; run++) {
+    const start = performance.now()
+    await page.goto('/')
+    await page.getByPlaceholder('请输入用户名').waitFor()
+    starts.push(performance.now() - start)
+  }
+  const size = [...new Set(scripts)].reduce((sum, path) => sum + gzipSync(readFileSync(join('dist', path))).length, 0)
+  line('登录页脚本（压缩后）', size / 1024, 'KB', 200)
+  line('启动到登录页', median(starts), 'ms')
+  await phone.close()
+}
+
+async function forms(app: App) {
+  const dist = mkdtempSync(join(tmpdir(), 'bench-'))
+  await build({ root: 'e2e/bench', configFile: 'vite.config.ts', logLevel: 'error', build: { outDir: dist, emptyOutDir: true } })
+  const types: Record<string, string> = { '.js': 'text/javascript', '.css': 'text/css', '.html': 'text/html' }
+  const server = createServer(({ url = '/' }, response) => {
+    const path = url === '/' ? '/index.html' : url
+    response.setHeader('content-type', types[extname(path)] ?? 'application/octet-stream')
+    response.end(readFileSync(join(dist, path)))
+  }).listen(0)
+  const { port } = server.address() as { port: number }
+  const page = await (await app.phone()).newPage()
+  page.on('pageerror', fault => console.error(fault))
+  await page.goto(`http://localhost:${port}/`)
+  for (const rows of [20, 200]) {
+    const runs: { show: number; keystroke: number }[] = []
+    for (let run = 0; run < 5; run++) runs.push(await page.evaluate(`measure(${rows})`))
+    line(`表单 100 字段、${rows} 行 × 10 列：显示`, median(runs.map(({ show }) => show)), 'ms', rows > 20 ? 300 : undefined)
+    line(`同上：一次按键`, median(runs.map(({ keystroke }) => keystroke)), 'ms', 8)
+  }
+  server.close()
+}
+
+const app = await App.start()
+try {
+  console.log(`${readdirSync('dist/assets').filter(file => file.endsWith('.js')).length} 个脚本文件，按需加载`)
+  await signInPage(app)
+  await forms(app)
+} finally {
+  await app.stop()
+}

@@ -1,0 +1,73 @@
+import { createPinia } from 'pinia'
+import { createApp, h, nextTick } from 'vue'
+import 'vant/lib/index.css'
+import '@/styles/theme.css'
+import ValidateForm from '@/components/validate-form/ValidateForm.vue'
+import { date, defineForm, number, person, select, sum, table, text, times } from '@/flow'
+import { FormPage } from '@/flow/form-page'
+
+const kinds = [text, number, date, person, select]
+const many = <X>(count: number, make: (n: number) => X) => Object.fromEntries(Array.from({ length: count }, (_, n) => [`f${n}`, make(n)]))
+const columns = { ...many(7, n => kinds[n % 5]!(`列${n}`)), price: number('单价'), count: number('数量'), amount: number('金额') }
+const form = defineForm('uf_bench', {
+  ...many(100, n => kinds[n % 5]!(`字段${n}`)),
+  total: number('合计'),
+  uf_line: table('明细', columns),
+})
+form.workflow('bench', '测量', {
+  bench: {
+    edit: ['total', 'uf_line', ...Object.keys(columns).map(column => `uf_line.${column}`)] as never[],
+    watchers: {
+      'uf_line.price': (_: unknown, row: any) => (row.amount = times(row.price, row.count)),
+      uf_line: ({ formData, rows }: any) => (formData.total = sum(rows('uf_line'), 'amount')),
+    } as never,
+  },
+})
+
+const painted = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)))
+const median = (all: number[]) => all.sort((a, b) => a - b)[all.length >> 1]!
+
+/** Milliseconds from the record's arrival to the form on the screen, and of script for one keystroke in a cell. */
+async function measure(rows: number) {
+  const line = (n: number) => ({ id: `r${n}`, ...many(7, c => `值${c}`), price: '2', count: '3', amount: '6' })
+  const data = { uf_bench: [{ id: 'm', ...many(100, n => `值${n}`) }], uf_line: Array.from({ length: rows }, (_, n) => line(n)) }
+  let arrived = 0
+  const page = FormPage.open(form, 'bench', 'r', 'n', {
+    async request(endpoint) {
+      if (endpoint !== 'getBusinessInfo') return { code: 200, data: {} }
+      await painted()
+      arrived = performance.now()
+      return { code: 200, data }
+    },
+    toast() {},
+    alert() {},
+    confirm: async () => true,
+    report: fault => console.error(fault),
+    userInfo: { id: '', objname: '', orgid: '', orgidDesc: '' },
+  })!
+  const app = createApp(() =>
+    page.originalFormData.id ? h(ValidateForm, { items: page.sheet.items, formData: page.sheet.formData, page }) : h('p', '…'),
+  ).use(createPinia())
+  app.mount('#app')
+  await page.load()
+  await nextTick()
+  while (document.querySelectorAll('.sub-row').length < rows) await painted()
+  await painted()
+  const show = performance.now() - arrived
+
+  const cell = document.querySelector<HTMLInputElement>('.sub-row [aria-label="单价"]')!
+  const strokes: number[] = []
+  for (let n = 0; n < 30; n++) {
+    await painted()
+    const start = performance.now()
+    cell.value = String(10 + n)
+    cell.dispatchEvent(new Event('input'))
+    await page.settled()
+    await nextTick()
+    strokes.push(performance.now() - start)
+  }
+  if (page.sheet.formData.total !== String(39 * 3 + 6 * (rows - 1))) throw new Error('the total does not follow')
+  app.unmount()
+  return { show, keystroke: median(strokes) }
+}
+Object.assign(globalThis, { measure })
