@@ -1,15 +1,16 @@
-import { mkdtempSync, readdirSync, readFileSync } from 'node:fs'
+import { existsSync, mkdtempSync, readdirSync, readFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { tmpdir } from 'node:os'
 import { extname, join } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { build } from 'vite'
 import { App } from './app'
+import { roundTrips, scrolling } from './bench/lists'
 
 /* Prints how quick the app is. Each figure is the median of several runs. */
 const median = (all: number[]) => all.sort((a, b) => a - b)[all.length >> 1]!
 const line = (what: string, value: number, unit: string, most?: number) =>
-  console.log(`${what.padEnd(34, '　')} ${value.toFixed(1).padStart(8)} ${unit}${most ? `   (至多 ${most} ${unit})` : ''}`)
+  console.log(`${value.toFixed(1).padStart(8)} ${unit.padEnd(4)}${what}${most ? `（至多 ${most}）` : ''}`)
 
 async function signInPage(app: App) {
   const phone = await app.phone()
@@ -35,6 +36,7 @@ async function forms(app: App) {
   const types: Record<string, string> = { '.js': 'text/javascript', '.css': 'text/css', '.html': 'text/html' }
   const server = createServer(({ url = '/' }, response) => {
     const path = url === '/' ? '/index.html' : url
+    if (!existsSync(join(dist, path))) return response.writeHead(404).end()
     response.setHeader('content-type', types[extname(path)] ?? 'application/octet-stream')
     response.end(readFileSync(join(dist, path)))
   }).listen(0)
@@ -56,6 +58,8 @@ try {
   console.log(`${readdirSync('dist/assets').filter(file => file.endsWith('.js')).length} 个脚本文件，按需加载`)
   await signInPage(app)
   await forms(app)
+  line('1000 条待办滚动：两帧之间', await scrolling(app, 1000), 'ms', 17)
+  line('从点按到填好的表单：往返', await roundTrips(app), '次', 2)
 } finally {
   await app.stop()
 }
