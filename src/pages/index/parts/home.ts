@@ -1,11 +1,12 @@
 import { reactive, ref } from 'vue'
 import type { Article } from '@/components/InformationItem.vue'
-import { noticeModules, type ToolEntry } from '@/config/tools'
+import { noticeModules } from '@/config/tools'
 import { onNotice, onPullDownRefresh, onShow, storage } from '@/runtime'
 import { useApp } from '@/store/app'
 import { useUser } from '@/store/user'
 import { judgeUpdate } from '@/utils/checkUpdate'
 import { api, request } from '@/utils/request'
+import { loadCommonTools } from './commonTools'
 
 const background = { showLoading: false, quiet: true }
 const minutes = 60_000
@@ -61,10 +62,9 @@ export function useHome() {
     if (loading) return
     loading = true
     try {
-      const { code, data } = await request<ToolEntry[]>(api.getUserOftenAppList, {}, { showLoading: false })
+      const tools = await loadCommonTools()
       isLoad.value = true
-      if (code !== 200 || !data?.length) return
-      user.commonUseAppList = data
+      if (!tools) return
       stamp('todoCountTime', 'getNotifyTime')
       void countAll()
     } finally {
