@@ -20,8 +20,19 @@ function show(options: ToastOptions): () => void {
   return () => mine.close()
 }
 
-/** A short message; gives the call that takes it away early. */
-export const toast = (message: string) => show({ message })
+const burst = 800
+const readingTime = 2000
+let recent: string[] = []
+let lastToast = 0
+
+/** A short message; gives the call that takes it away early. Messages that come in one burst show together, so that none is missed. */
+export function toast(message: string): () => void {
+  const now = Date.now()
+  if (now - lastToast > burst) recent = []
+  lastToast = now
+  if (!recent.includes(message)) recent.push(message)
+  return show({ message: recent.join('\n'), duration: readingTime * recent.length })
+}
 /** White words on a dark ground in the middle of the screen. */
 export const richToast = (message: string) => show({ message, duration: 2000, className: 'rich-toast' })
 

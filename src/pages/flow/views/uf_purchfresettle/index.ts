@@ -29,7 +29,6 @@ const delFormat = (amount: string) => num(amount.replaceAll(/[^\d.-]/g, ''))
 
 export default settlement.workflow('8a8ad0944a9e9c72014adc06493f5b9c', '采购运费结算', {
   '8a8ad0944a9e9c72014adc2e09450ac4': {
-    edit: ['amount!'],
     doAfterGetData: refreshAccount,
     submitBefore: [
       signedOnServer(),

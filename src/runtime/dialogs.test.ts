@@ -1,0 +1,33 @@
+import { expect, it, vi } from 'vitest'
+import { dialog, toast } from './dialogs'
+
+const shown = () =>
+  [...document.querySelectorAll('.van-toast')].filter(box => !box.classList.contains('van-fade-leave-active')).at(-1)?.textContent
+
+it('shows messages of one burst together, and later ones alone', async () => {
+  vi.useFakeTimers()
+  for (const message of ['已更新', '超过预算', '超过预算']) toast(message)
+  await vi.advanceTimersByTimeAsync(10)
+  expect(shown()).toBe('已更新\n超过预算')
+  await vi.advanceTimersByTimeAsync(1000)
+  toast('已保存')
+  await vi.advanceTimersByTimeAsync(10)
+  expect(shown()).toBe('已保存')
+  vi.useRealTimers()
+})
+
+it('asks one question after the other', async () => {
+  const press = async (name: string) => {
+    const button = () => [...document.querySelectorAll<HTMLElement>('.van-dialog button')].find(({ textContent }) => textContent === name)
+    await vi.waitFor(() => expect(button()).toBeTruthy())
+    const message = document.querySelector('.van-dialog__message')!.textContent
+    button()!.click()
+    return message
+  }
+  const answers = [dialog({ message: '第一' }), dialog({ message: '第二', cancel: true })]
+  expect(await press('确定')).toBe('第一')
+  expect(await answers[0]).toBe(true)
+  await vi.waitFor(() => expect(document.querySelector('.van-dialog__message')!.textContent).toBe('第二'))
+  await press('取消')
+  expect(await answers[1]).toBe(false)
+})
