@@ -54,7 +54,7 @@ export function makeBackend() {
       return db.get<{ requestid: string; currentnode: string; workflowid: string }>(
         `select s.requestid, s.nodeid as currentnode, n.workflowid from nodeinfo n join requeststep s on s.nodeid = n.id
          join humres h on h.id = s.operator
-         where n.maintable = ? and n.layoutid = ? and s.submitdate = '' and h.loginname = 'demo'`,
+         where n.maintable = ? and n.layoutid = ? and s.submitdate = '' and h.loginname = 'demo' order by s.rowid`,
         table,
         layoutid,
       )!

@@ -1,7 +1,7 @@
 import { today } from '../src/flow/values'
 
 type Row = Record<string, string | number>
-interface Values {
+export interface Values {
   main?: Row
   /** The rows of sub-tables. */
   tables?: Record<string, Row[]>
@@ -11,6 +11,8 @@ interface Values {
 export interface Sample extends Values {
   /** The same at single nodes, by layout. `node` is the node's id, for rules that compare `currentnode`. */
   layouts?: Record<string, Values & { node?: string }>
+  /** A second request at single nodes, by layout: one that the rules refuse to submit as it stands. */
+  refused?: Record<string, Values>
   /** What option and record fields offer, by field (`table.column` for a column): the name of each id. */
   choices?: Record<string, Record<string, string>>
   /** The requests were written by `demo` himself, who may delete them. */

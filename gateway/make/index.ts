@@ -46,7 +46,7 @@ export function fill(db: Database) {
   const workflows = [...forms.values()].flatMap(workflowsOf)
   for (const workflow of workflows) {
     requests.addWorkflow(workflow)
-    for (const node of workflow.nodes) if (node.layoutid) requests.add(workflow, node)
+    for (const node of workflow.nodes) if (node.layoutid) requests.addWaiting(workflow, node)
   }
   requests.addOthers(workflows)
   requests.addElsewhere()

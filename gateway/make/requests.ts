@@ -1,6 +1,7 @@
 import { type Field, type Fields, person, request as requestField } from '../../src/flow/fields'
 import { isTable } from '../../src/flow/items'
 import type { Database } from '../database'
+import type { Values } from '../sample'
 import { idFrom, numberFrom, oneOf } from './chance'
 import { type Choices, listOf } from './choices'
 import { fitting } from './fitting'
@@ -58,10 +59,10 @@ export class Requests {
   }
 
   /** A request at a node of a workflow, waiting for `demo` unless told otherwise; without a node it has ended. */
-  add(workflow: Workflow, at: Node | undefined, settings: Partial<Journey> & { site?: string } = {}) {
+  add(workflow: Workflow, at: Node | undefined, settings: Partial<Journey> & { site?: string; values?: Values } = {}) {
     const { fields, layoutid, defaults } = at ?? workflow.nodes.at(-1)!
     const sample = sampleOf(workflow.maintable)
-    const { id = idFrom('request', workflow.maintable, layoutid), site = '' } = settings
+    const { id = idFrom('request', workflow.maintable, layoutid), site = '', values: { main, tables } = {} } = settings
     const creator = settings.creator ?? (sample.mine ? this.demo : oneOf(this.staff, id))
     const { requestbase, requeststep, requestlog } = historyOf({ waitsFor: this.demo, ...settings, id, workflow, creator, at }, this.staff)
     this.put('requestbase', { ...requestbase, site })
@@ -72,11 +73,15 @@ export class Requests {
     const own = sample.layouts?.[layoutid]
     const subject = { title: requestbase.requestname, creator, amount: 600 * (1 + (numberFrom(id) % 90)) }
     // A field that the layout fills by itself arrives empty.
-    const given = { ...Object.fromEntries(defaults.map(key => [key, ''])), ...sample.main, ...own?.main }
+    const given = { ...Object.fromEntries(defaults.map(key => [key, ''])), ...sample.main, ...own?.main, ...main }
     this.put(workflow.maintable, { id: idFrom(id, 'main'), requestid: id, ...this.fill(workflow.maintable, fields, given, id, subject) })
     for (const [table, field] of Object.entries(fields)) {
       if (!isTable(field) || field.saved === false) continue
-      const rows = own?.tables?.[table] ?? sample.tables?.[table] ?? Array.from({ length: 2 + (numberFrom(id, table) % 2) }, () => ({}))
+      const rows =
+        tables?.[table] ??
+        own?.tables?.[table] ??
+        sample.tables?.[table] ??
+        Array.from({ length: 2 + (numberFrom(id, table) % 2) }, () => ({}))
       const share = { ...subject, amount: subject.amount / rows.length }
       for (const [n, row] of rows.entries()) {
         const values = this.fill(table, field.columns, row, `${id}${n}`, share)
@@ -84,6 +89,13 @@ export class Requests {
       }
     }
     if (this.related.length < 50) this.related.push(id)
+  }
+
+  /** All that wait for `demo` at a node: one that can be submitted, then one that the rules refuse, where a sample gives it. */
+  addWaiting(workflow: Workflow, at: Node) {
+    this.add(workflow, at)
+    const values = sampleOf(workflow.maintable).refused?.[at.layoutid]
+    if (values) this.add(workflow, at, { id: idFrom('refused', workflow.maintable, at.layoutid), values })
   }
 
   /** Values for all that a row has not been given; '' leaves a field empty. */

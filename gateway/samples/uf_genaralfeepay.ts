@@ -28,8 +28,13 @@ export const sample: Sample = {
     '8a8acee27b7d83bc017b7dbe35a6084b': { main: { cashitem: '', outreceiver: 'hotel' } },
     '8a8acee27b7d83bc017b7dbf7e370a5f': { main: { sfsyaqscf: yesNoLists.standard.yes } },
     '8a8acee27b7d83bc017b7dc022ce0b4f': { main: { budgetitem: projectBudget } },
-    // The same payee gets the same amount again, and nobody has signed for the papers yet.
-    '8a8ad0a03b891d51013b980fc6644c02': { main: { outreceiver: 'hotel', applydate: inDays(-40), signer: '', signtime: '' } },
+    // The same payee gets the same amount again.
+    '8a8ad0a03b891d51013b980fc6644c02': { main: { outreceiver: 'hotel', applydate: inDays(-40) } },
+  },
+  refused: {
+    '8a8acee27b7d83bc017b7dbe35a6084b': { main: { outreceiver: 'print', sumkj: 500 } },
+    // Nobody has signed for the papers yet.
+    '8a8ad0a03b891d51013b980fc6644c02': { main: { outreceiver: 'print', payamount: 6800, signer: '', signtime: '' } },
   },
   choices: {
     outreceiver: { hotel: '杭州西溪会务服务有限公司', print: '上海彩印图文有限公司' },

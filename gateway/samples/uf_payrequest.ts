@@ -93,13 +93,21 @@ export const sample: Sample = {
     '8a8ad0944b573a24014bd86142932a43': byType(salaries),
     '8a8ad0944b573a24014bd86288902a7f': byType(taxes),
     '8a8ad0944b573a24014bd86331ef2abb': byType(taxes),
-    // The account has changed since, and the amount is more than online banking pays at once.
+    // The account has changed since.
     '8a8ad0944b573a24014bd863dc582af7': {
-      main: { ...wages, paytype: salaries, cashitem: 'wages', bankaccount: '6200348810001', BCDL_MAXAMOUNT: 50_000, BCDL_MAXAMOUNT_W: 5 },
+      main: { ...wages, paytype: salaries, cashitem: 'wages', bankaccount: '6200348810001', BCDL_MAXAMOUNT: 100_000, BCDL_MAXAMOUNT_W: 10 },
       tables: { uf_bcdl_payinfo: [{ ...paidWages, bankaccount: '6200348810001' }] },
     },
     '8a8ad0944b573a24014bd8ff0f4d0d3d': byType(taxes),
     '8a8ad0944c305396014c35d8afbd6f12': byType(salaries),
+  },
+  // More than online banking pays at once.
+  refused: {
+    '8a8ad0b96aaf61fe016ab1b324dd033d': {
+      main: { paymoney: 5_200_000, splittotal: 5_200_000 },
+      tables: { uf_bcdl_payinfo: [donated(5_200_000)] },
+    },
+    '8a8ad0944b573a24014bd863dc582af7': { main: { BCDL_MAXAMOUNT: 50_000, BCDL_MAXAMOUNT_W: 5 } },
   },
   choices: {
     company: companies,
