@@ -5,6 +5,7 @@ import { flowFiles } from './flowFiles'
 import { flowForm } from './flowForm'
 import { flowLists } from './flowLists'
 import { flowLookups } from './flowLookups'
+import { news } from './news'
 import { people } from './people'
 import { profile } from './profile'
 import { search } from './search'
@@ -19,6 +20,7 @@ export const endpoints: Endpoints = {
   ...flowForm,
   ...flowLists,
   ...flowLookups,
+  ...news,
   ...people,
   ...profile,
   ...search,

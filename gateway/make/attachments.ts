@@ -1,5 +1,6 @@
 import { crc32, deflateSync } from 'node:zlib'
 import { idFrom } from './chance'
+import { pdf } from './pdf'
 
 /** A picture of colour bands, as PNG. */
 function picture(width = 480, height = 320): Buffer {
@@ -21,29 +22,20 @@ function picture(width = 480, height = 320): Buffer {
   return Buffer.concat([signature, ...chunk('IHDR', header), ...chunk('IDAT', deflateSync(rows)), ...chunk('IEND', Buffer.alloc(0))])
 }
 
-/** One page with a line of text, as PDF. */
-function page(text: string): Buffer {
-  const content = `BT /F1 20 Tf 72 760 Td (${text}) Tj ET`
-  const objects = [
-    '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
-    `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
-  ]
-  let file = '%PDF-1.4\n'
-  const offsets = objects.map((object, n) => {
-    const offset = file.length
-    file += `${n + 1} 0 obj\n${object}\nendobj\n`
-    return `${String(offset).padStart(10, '0')} 00000 n \n`
-  })
-  const table = `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${offsets.join('')}`
-  return Buffer.from(`${file}${table}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`)
+/** A file as its name promises; a picture needs no words. */
+export function makeFile(objname: string, text = '') {
+  const [title = '', extension = ''] = objname.split('.')
+  const kinds: Record<string, () => { type: string; content: Buffer }> = {
+    png: () => ({ type: 'image/png', content: picture() }),
+    pdf: () => ({ type: 'application/pdf', content: pdf(title, text) }),
+    txt: () => ({ type: 'text/plain; charset=utf-8', content: Buffer.from(`${title}\n\n${text}`) }),
+  }
+  return { objname, ...kinds[extension]!() }
 }
 
 /** The files that sample requests carry. */
 export const attachments = [
-  { objname: '现场照片.png', type: 'image/png', content: picture() },
-  { objname: '申请说明.txt', type: 'text/plain; charset=utf-8', content: Buffer.from('申请说明\n\n资料齐全，数量与金额已核对。\n') },
-  { objname: '报价单.pdf', type: 'application/pdf', content: page('Quotation  YQ-0315') },
+  makeFile('现场照片.png'),
+  makeFile('申请说明.txt', '资料齐全，数量与金额已核对。\n'),
+  makeFile('报价单.pdf', '报价单号：YQ-0315\n报价有效期三十天，含税，含运费。'),
 ].map(file => ({ id: idFrom('attachment', file.objname), ...file }))
