@@ -52,7 +52,10 @@ export class Submission {
     await page.settled()
     if (this.state === 'submitting' && !(await this.stillWaits())) return this.movedOnBefore()
     if (this.state !== 'new') await this.learn()
+    const seen = page.unfinished.length && JSON.stringify(page.changes())
     if (!(await page.finishRules())) this.refuse('表单数据未能完整加载，请稍后再试')
+    // Nobody approves what has only now come into the form.
+    if (seen && JSON.stringify(page.changes()) !== seen) this.refuse('表单数据已更新，请核对后再提交')
 
     const fault = validate(sheet.items, sheet.formData, sheet)
     if (fault) this.refuse(fault)

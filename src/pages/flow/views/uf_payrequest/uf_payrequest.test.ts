@@ -58,13 +58,16 @@ it.each([
   expect(formData.bankname).toBe(payee === 'unknown' ? '' : '张三')
 })
 
-it('changes nothing when the line cannot be made, and submits nothing until it can', async () => {
-  const fail = () => {
-    throw new Error('refused')
-  }
-  const { formData, submit, saved } = await open(donation, {}, undefined, { payee: () => payees.moved, companyCode: fail })
+it('changes nothing while the line cannot be made, and then lets the approver see it first', async () => {
+  let works = false
+  const companyCode = () => (works ? '1000' : Promise.reject(new Error('refused')))
+  const { formData, submit, said } = await open(donation, {}, undefined, { payee: () => payees.moved, companyCode })
   expect(formData).toMatchObject({ banknumber: '103', uf_bcdl_payinfo: [{ paytypecode: 'old' }] })
-  expect([await submit(), saved]).toEqual([false, []])
+  expect(await submit()).toBe(false)
+  works = true
+  expect([await submit(), said.at(-1)]).toEqual([false, '表单数据已更新，请核对后再提交'])
+  expect(formData).toMatchObject({ banknumber: '104', uf_bcdl_payinfo: [{ companycode: '1000' }] })
+  expect(await submit()).toBe(true)
 })
 
 it('takes the usual cash item when there is none, and leaves the stored lines alone otherwise', async () => {
