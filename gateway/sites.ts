@@ -4,6 +4,7 @@ import type { Settings } from '../scripts/settings.mjs'
 import { type Person, Refusal } from './call'
 import { decipher, encipher, readSecret } from './cipher'
 import type { Database } from './database'
+import { addMessages } from './messagePage'
 import { addQrLogin } from './qrlogin'
 import { addSystems } from './systemPage'
 import { taskPage } from './taskPage'
@@ -20,6 +21,7 @@ export function addSites(app: Site, db: Database, settings: Settings) {
   addFiles(app, db, settings)
   addTasks(app, db, settings)
   addSystems(app, settings)
+  addMessages(app, db)
 }
 
 function addFiles(app: Site, db: Database, { gateway }: Settings) {

@@ -5,6 +5,7 @@ import { flowFiles } from './flowFiles'
 import { flowForm } from './flowForm'
 import { flowLists } from './flowLists'
 import { flowLookups } from './flowLookups'
+import { messages } from './messages'
 import { news } from './news'
 import { people } from './people'
 import { profile } from './profile'
@@ -20,6 +21,7 @@ export const endpoints: Endpoints = {
   ...flowForm,
   ...flowLists,
   ...flowLookups,
+  ...messages,
   ...news,
   ...people,
   ...profile,

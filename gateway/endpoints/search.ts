@@ -1,5 +1,7 @@
+import { noticeModules } from '../../src/config/tools'
 import type { Call, Endpoints } from '../call'
 import { editableTools, fixedTools } from '../tables/tools'
+import { news } from './news'
 
 type Search = (word: string, call: Call, size: number, skipped: number) => object[]
 
@@ -7,6 +9,8 @@ type Search = (word: string, call: Call, size: number, skipped: number) => objec
 const kinds: Record<string, Search> = {
   app: (word, _, size, skipped) =>
     [...fixedTools, ...editableTools].filter(({ name, descript }) => `${name} ${descript}`.includes(word)).slice(skipped, skipped + size),
+  notice: (word, call, size, skipped) =>
+    news.getNewsOneMonthByModuleid!({ id: noticeModules, conditions: word, size, current: skipped / size + 1 }, call) as object[],
   contacts: (word, { db }, size, skipped) =>
     db.all(
       `select h.id, h.objname as name, 'personal' as type, h.headerUrl as imgUrl, h.orgidDesc || ' ' || h.mainstationDesc as mainstationDesc,

@@ -1,6 +1,7 @@
 import { projects, steps } from '../../src/config/siteSupervision'
 import type { Database } from '../database'
 import { idFrom } from './chance'
+import { makeMessages } from './messages'
 import { makeNews } from './news'
 
 const subProjects = {
@@ -13,6 +14,7 @@ const projectNames = ['滨江花园二期', '科创中心A座', '城东安置房
 /** What the pages of the office beside the requests keep and offer. */
 export function makeOffice(db: Database) {
   makeNews(db)
+  makeMessages(db)
   db.define('create table officepaper (id text primary key, kind text, person text, created text, content text)')
   const option = (typeid: string, objname: string, dsporder: number, more = {}) => {
     const id = idFrom(typeid, objname + JSON.stringify(more))
