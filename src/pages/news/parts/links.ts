@@ -1,0 +1,48 @@
+import { device } from '@/device'
+import { navigateTo, toast } from '@/runtime'
+import { findPage } from '@/runtime/routes'
+import { readAddress } from '@/runtime/stack'
+import { api, request } from '@/utils/request'
+import { openWebPage, parseUrl } from '@/utils/webPage'
+
+/** Opens one of the company's systems with the user signed on to it. */
+export async function openSystem(keyname: string, name: string) {
+  const { code, data } = await request<string>(api.getExtendsSysSignInfo, { keyname })
+  if (code === 200) await openWebPage(data, { name })
+}
+
+/** Opens a page of the app that a message names: any but those around signing in. */
+export async function openRoute(address: string) {
+  const { route } = readAddress(address)
+  if (!route.startsWith('pages/login/') && (await findPage(route))) await navigateTo(address)
+  else toast('本功能暂不支持手机使用，请登录电脑端办理!')
+}
+
+/** A message of another system, as far as it leads somewhere. */
+export interface MessageLink {
+  appName: string
+  pushType?: number
+  url?: string
+  linkAddress?: string
+  appKey?: string
+}
+
+const ways: Record<number, (message: MessageLink) => unknown> = {
+  1({ url }) {
+    if (!url) return
+    const address = parseUrl(url)
+    if (/^https?:$/.test(address?.protocol ?? '')) device.openAddress(address!.href)
+    else toast('链接地址有误，无法打开')
+  },
+  2: message => (message.appKey ? openSystem(message.appKey, message.appName) : openPage(message)),
+  3: message => openPage(message, '1'),
+  4: ({ linkAddress }) => linkAddress && openRoute(linkAddress),
+}
+const openPage = ({ linkAddress, url, appName }: MessageLink, hideTitle?: '1') => {
+  const address = linkAddress || url
+  return address && openWebPage(address, { name: appName, ...(hideTitle && { hideTitle }) })
+}
+
+export const openMessage = (message: MessageLink) => ways[Number(message.pushType)]?.(message)
+/** Whether a message says that there is more behind it. */
+export const hasMore = ({ linkAddress, url, pushType }: MessageLink) => !!(linkAddress || url) || Number(pushType) === 2
