@@ -10,7 +10,7 @@ import type { Database } from './database'
 import { endpoints, openEndpoints } from './endpoints'
 import { Failures, kinds } from './failures'
 import { addSites } from './sites'
-import { findUser, NoSession, readEnvelope } from './sessions'
+import { findUser, NoSession, readEnvelope, Repeated } from './sessions'
 
 const tokenCalls = ['getToken', 'getTokenTest', 'getTokenProd']
 type Site = Hono<{ Bindings: HttpBindings }>
@@ -41,13 +41,13 @@ export function makeServer(db: Database, settings: Settings): { app: Site; failu
       return tokenCalls.includes(name) ? context.text(encipher(text, dataAesKey)) : context.json(body)
     }
     if (failure?.kind === 'delay') await wait(failure.milliseconds ?? 2000)
-    if (failure?.kind === 'dropBefore') return drop()
     if (failure?.kind === '401') return context.json({ code: 401 }, 401)
     if (failure?.kind === 'elsewhere') return context.json({ code: 40120 }, 401)
     if (failure?.kind === '500') return context.json({ code: 500, msg: 'provoked' }, 500)
     if (failure?.kind === 'refuse') return reply({ code: 500, msg: '服务器拒绝了本次操作' })
     try {
       const envelope = readEnvelope(context.req.header('authorization'), settings)
+      if (failure?.kind === 'dropBefore') return drop()
       const call = { db, settings, device: envelope.fingerprintDeviceId, token: envelope.token } as Call
       const open = openEndpoints[name]
       const endpoint = open ?? endpoints[name]
@@ -57,6 +57,7 @@ export function makeServer(db: Database, settings: Settings): { app: Site; failu
       return failure?.kind === 'dropAfter' ? drop() : reply({ code: 200, msg: '', data: data ?? null })
     } catch (fault) {
       if (fault instanceof Refusal) return reply({ code: fault.code, msg: fault.message, message: fault.message, data: null })
+      if (fault instanceof Repeated) return context.json({ code: 409 }, 409)
       if (fault instanceof NoSession) return context.json({ code: fault.code }, 401)
       console.error(name, fault)
       return context.json({ code: 500, msg: String(fault) }, 500)

@@ -23,9 +23,12 @@ export interface Envelope {
   appId: string
 }
 
+/** HTTP 409: a browser or a network that got no answer sent the call again by itself, and it may have been carried out. */
+export class Repeated extends Error {}
+
 const seen = new Map<string, number>()
 
-/** Reads the `Authorization` header; one that is old, was used before or comes from elsewhere is none. */
+/** Reads the `Authorization` header; one that is old or comes from elsewhere is none, and each is good for one call. */
 export function readEnvelope(header: string | undefined, settings: Call['settings']): Envelope {
   let envelope: Envelope
   try {
@@ -35,7 +38,8 @@ export function readEnvelope(header: string | undefined, settings: Call['setting
   }
   const now = Date.now()
   const { timestamp, nonce, appId } = envelope
-  if (appId !== settings.app.appId || !(Math.abs(now - timestamp) < longestSkew) || !nonce || seen.has(nonce)) throw new NoSession()
+  if (appId !== settings.app.appId || !(Math.abs(now - timestamp) < longestSkew) || !nonce) throw new NoSession()
+  if (seen.has(nonce)) throw new Repeated()
   seen.set(nonce, now)
   for (const [old, at] of seen) {
     if (now - at < 2 * longestSkew) break
