@@ -48,7 +48,8 @@ export async function launch() {
   }
   void forbidScreenshot().catch(() => {})
   storage.remove('updateTime', 'localImgs')
-  handlePush()
   await start(firstPage)
+  device.started()
+  handlePush()
   onAppShow(() => judgeUpdate(2500))
 }

@@ -4,9 +4,11 @@ import 'vant/lib/index.css'
 import './styles/theme.css'
 import './styles/runtime.css'
 import App from './App.vue'
+import { connectDevice } from './device'
 import { catchFaults, launch } from './launch'
 
 const app = createApp(App).use(createPinia())
 catchFaults(app)
+await connectDevice()
 app.mount('#app')
 void launch()

@@ -1,6 +1,8 @@
 /* Constants that belong to no single area; each area has a file of its own beside this one. */
-export const appName = '云桥工作台'
-export const appVersion = '1.0.95'
+import { name, version } from './phone.json'
+
+export const appName = name
+export const appVersion = version
 /** People for whom no watermark is drawn. */
 export const watermarkWhiteList: string[] = []
 /** The organisation at which the contact book and the pickers start. */

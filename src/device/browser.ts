@@ -1,4 +1,5 @@
 import { storage } from '@/runtime/storage'
+import { readCode } from './readCode'
 import { type Device, NotSupported, type SystemInfo } from './types'
 
 const lacking = (service: string) => () => Promise.reject(new NotSupported(service))
@@ -16,7 +17,7 @@ const choose = (settings: { accept?: string; capture?: string; multiple?: boolea
 function systemInfo(): SystemInfo {
   const agent = navigator.userAgent
   const brand = /(Edg|Firefox|Chrome|Safari)/.exec(agent)?.[1] ?? ''
-  return { platform: 'web', brand, model: /\(([^;)]*)/.exec(agent)?.[1] ?? '', statusBarHeight: 0, safeBottom: 0 }
+  return { platform: 'web', brand, model: /\(([^;)]*)/.exec(agent)?.[1] ?? '' }
 }
 
 function randomId(): string {
@@ -28,8 +29,8 @@ function randomId(): string {
 /** The services as far as a browser has them. */
 export const browser: Device = {
   systemInfo,
+  fetch: (url, init) => fetch(url, init),
   deviceId: async () => storage.get('deviceId') || randomId(),
-  networkType: async () => (navigator.onLine ? 'wifi' : 'none'),
   secret: { get: async () => undefined, set: async () => {} },
 
   biometricModes: async () => [],
@@ -58,7 +59,7 @@ export const browser: Device = {
       if (!navigator.geolocation) return reject(new NotSupported('定位'))
       navigator.geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, { timeout: 10_000 })
     }),
-  scanCode: lacking('扫码'),
+  scanCode: async picture => (picture ? readCode(picture) : lacking('扫码')()),
   speechToText: lacking('语音输入'),
 
   async openFile(url, name = '') {
@@ -70,5 +71,7 @@ export const browser: Device = {
   },
   openAddress: url => void open(url, '_blank', 'noopener'),
   dial: number => void location.assign(`tel:${number}`),
+  started: () => {},
+  leave: () => history.back(),
   restart: () => location.reload(),
 }

@@ -2,8 +2,6 @@ export interface SystemInfo {
   platform: 'android' | 'ios' | 'web'
   brand: string
   model: string
-  statusBarHeight: number
-  safeBottom: number
 }
 export type BiometricMode = 'fingerPrint' | 'facial'
 export interface Position {
@@ -23,12 +21,31 @@ export class NotSupported extends Error {
   }
 }
 
+export interface WebViewSettings {
+  title: string
+  /** The user may load the page anew. */
+  reload: boolean
+  /** Hosts whose pages are heard. */
+  hosts: string[]
+  received(message: unknown): void
+  /** The user closed it. */
+  closed(): void
+}
+export interface WebView {
+  /** Where the user stands by now. */
+  address: string
+  /** Hands the page a message. */
+  post(message: object): void
+  close(): void
+}
+
 /** Everything that the app asks of the phone. */
 export interface Device {
   systemInfo(): SystemInfo
+  /** Calls another server, whose reply is text. A page's own `fetch` reaches only servers that admit pages of other origins. */
+  fetch(url: string, init?: RequestInit): Promise<Response>
   /** Random and lasting, made at the first call. */
   deviceId(): Promise<string>
-  networkType(): Promise<string>
   /** Secrets that outlive the app; a browser keeps none. */
   secret: { get(key: string): Promise<string | undefined>; set(key: string, value: string): Promise<void> }
 
@@ -55,6 +72,12 @@ export interface Device {
   openFile(url: string, name?: string): Promise<void>
   /** Outside the app, in the system's browser. */
   openAddress(url: string): void
+  /** Shows a web page over the whole app. A browser can't: its pages stand in a frame. */
+  openWebView?(url: string, settings: WebViewSettings): WebView
   dial(number: string): void
+  /** The first page stands: the splash screen may go. */
+  started(): void
+  /** The user goes back from the last page. */
+  leave(): void
   restart(): void
 }

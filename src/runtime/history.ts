@@ -1,3 +1,4 @@
+import { device } from '@/device'
 import { homeRoute, state, topPage, writeAddress } from './stack'
 
 /*
@@ -53,7 +54,7 @@ async function follow() {
     return go(last - at)
   } else if (at < base) {
     base = Math.max(at, 1)
-    if (topPage()?.route === homeRoute) return history.back()
+    if (topPage()?.route === homeRoute) return device.leave()
     await moves.home()
   }
   return bringInStep()

@@ -1,4 +1,5 @@
 import { appConfig } from '@/config'
+import { device } from '@/device'
 import { toast } from '@/runtime/dialogs'
 import { storage } from '@/runtime/storage'
 import { api } from './api'
@@ -58,7 +59,7 @@ const authorization = (token: string) =>
 const messageOf = (reply: Partial<Reply> | undefined) => reply?.msg ?? reply?.message ?? ''
 
 async function send(url: string, init: RequestInit): Promise<{ status: number; text: string }> {
-  const response = await fetch(url, { ...init, signal: AbortSignal.timeout(longestWait) })
+  const response = await device.fetch(url, { ...init, signal: AbortSignal.timeout(longestWait) })
   return { status: response.status, text: await response.text() }
 }
 

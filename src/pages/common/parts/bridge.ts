@@ -18,15 +18,14 @@ interface BridgeMessage {
 }
 const functionName = /^[A-Za-z_$][\w$]*$/
 
-/**
- * Listens to the web page in a frame. Only the frame itself is heard, and only while it shows a page of a configured host:
- * whatever else it was led to has no say here.
- */
-export function useBridge(page: Page, frame: () => HTMLIFrameElement | null | undefined) {
+type Reply = (answer: object) => void
+
+/** Does what a web page posts to the page of the app that shows it. */
+export function webPageActions(page: Page) {
   const { requestid = '' } = page.data
   const close = () => isOnTop(page) && navigateBack()
 
-  const actions: Record<string, (message: BridgeMessage, reply: (data: object) => void) => unknown> = {
+  const actions: Record<string, (message: BridgeMessage, reply: Reply) => unknown> = {
     back: close,
     flowSubmit({ msg }) {
       notify('flowSubSuccess', { requestid, type: typeof msg === 'string' ? msg : undefined })
@@ -49,15 +48,24 @@ export function useBridge(page: Page, frame: () => HTMLIFrameElement | null | un
     },
   }
 
+  return (data: unknown, reply: Reply) => {
+    // Several messages may come at once; the first one counts.
+    const message = [data].flat()[0] as BridgeMessage | undefined
+    const action = message?.action
+    if (action && Object.hasOwn(actions, action)) void actions[action]!(message, reply)
+  }
+}
+
+/**
+ * Listens to the web page in a frame. Only the frame itself is heard, and only while it shows a page of a configured host:
+ * whatever else it was led to has no say here.
+ */
+export function useBridge(page: Page, frame: () => HTMLIFrameElement | null | undefined) {
+  const act = webPageActions(page)
   function receive({ source, origin, data }: MessageEvent) {
     if (!source || source !== frame()?.contentWindow) return
     const host = readWebAddress(origin)?.hostname ?? ''
-    if (!appConfig.webHosts.includes(host)) return
-    // Several messages may come at once; the first one counts.
-    const message: BridgeMessage | undefined = [data].flat()[0]
-    const action = message?.action
-    if (action && Object.hasOwn(actions, action))
-      void actions[action]!(message, answer => source.postMessage(answer, { targetOrigin: origin }))
+    if (appConfig.webHosts.includes(host)) act(data, answer => source.postMessage(answer, { targetOrigin: origin }))
   }
   addEventListener('message', receive)
   onScopeDispose(() => removeEventListener('message', receive))

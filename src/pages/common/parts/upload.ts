@@ -39,7 +39,7 @@ async function send(picture: Blob, storage: StorageOptions, fileName: string): P
   // The storage reads no field after the file.
   form.set('file', picture, fileName)
   const headers = { 'Content-Disposition': 'form-data; name="file"; filename="images.png"', 'x-oss-object-acl': 'public-read' }
-  const { status } = await fetch(host, { method: 'POST', body: form, headers })
+  const { status } = await device.fetch(host, { method: 'POST', body: form, headers })
   return status === 200
 }
 

@@ -1,0 +1,34 @@
+import { Camera, CameraResultType, CameraSource } from '@capacitor/camera'
+import { FileTransfer } from '@capacitor/file-transfer'
+import { FileViewer } from '@capacitor/file-viewer'
+import { Directory, Filesystem } from '@capacitor/filesystem'
+import { toast } from '@/runtime/dialogs'
+
+const sources = { camera: CameraSource.Camera, album: CameraSource.Photos }
+const words = {
+  promptLabelHeader: '选择图片',
+  promptLabelCancel: '取消',
+  promptLabelPhoto: '从相册选择',
+  promptLabelPicture: '拍照',
+}
+
+export async function chooseImage(from?: 'camera' | 'album'): Promise<File | undefined> {
+  const source = from ? sources[from] : CameraSource.Prompt
+  try {
+    const { webPath, format } = await Camera.getPhoto({ source, resultType: CameraResultType.Uri, quality: 90, ...words })
+    const picture = await (await fetch(webPath!)).blob()
+    return new File([picture], `${Date.now()}.${format}`, { type: `image/${format}` })
+  } catch (fault) {
+    if (!/cancel/i.test(String(fault))) toast('无法使用相机或相册，请在手机设置中允许')
+    return
+  }
+}
+
+/** A name from outside never leads out of the folder. */
+const plain = (name: string) => name.replace(/[\\/:*?"<>|\0]/g, '_').replace(/^\.+/, '')
+
+export async function openFile(url: string, name = decodeURIComponent(new URL(url).pathname.split('/').at(-1)!)): Promise<void> {
+  const { uri } = await Filesystem.getUri({ directory: Directory.Cache, path: plain(name) || 'file' })
+  const { path = uri } = await FileTransfer.downloadFile({ url, path: uri })
+  await FileViewer.openDocumentFromLocalPath({ path })
+}

@@ -1,0 +1,78 @@
+import { KeychainAccess, SecureStorage } from '@aparajita/capacitor-secure-storage'
+import { App } from '@capacitor/app'
+import { CapacitorBarcodeScanner, CapacitorBarcodeScannerTypeHint } from '@capacitor/barcode-scanner'
+import { Device as Hardware } from '@capacitor/device'
+import { Geolocation } from '@capacitor/geolocation'
+import { PrivacyScreen } from '@capacitor/privacy-screen'
+import { SplashScreen } from '@capacitor/splash-screen'
+import { AndroidSettings, IOSSettings, NativeSettings } from 'capacitor-native-settings'
+import { browser } from '../browser'
+import { readCode } from '../readCode'
+import type { Device, SystemInfo } from '../types'
+import { authenticate, biometricEnrolled, biometricModes } from './biometrics'
+import { phoneFetch } from './fetch'
+import { chooseImage, openFile } from './files'
+import { notificationsAllowed, notify, onPush, pushClientId } from './push'
+import { speechToText } from './speech'
+import { connectWebView, openWebView } from './webView'
+
+const secret: Device['secret'] = {
+  get: async key => (await SecureStorage.getItem(key)) ?? undefined,
+  set: (key, value) => (value ? SecureStorage.setItem(key, value) : SecureStorage.removeItem(key)),
+}
+
+/** Who holds it signs in by his finger alone: it is as secret as a password. */
+async function deviceId(): Promise<string> {
+  const known = await secret.get('deviceId')
+  if (known) return known
+  const made = await browser.deviceId()
+  await secret.set('deviceId', made)
+  return made
+}
+
+async function scanCode(picture?: Blob): Promise<string> {
+  if (picture) return readCode(picture)
+  const { ScanResult } = await CapacitorBarcodeScanner.scanBarcode({ hint: CapacitorBarcodeScannerTypeHint.QR_CODE })
+  return ScanResult
+}
+
+const phone = (system: SystemInfo): Device => ({
+  // Choosing files, dialling and other apps work in the shell as in a browser.
+  ...browser,
+  systemInfo: () => system,
+  fetch: phoneFetch,
+  deviceId,
+  secret,
+  biometricModes,
+  biometricEnrolled,
+  authenticate,
+  notificationsAllowed,
+  async openNotificationSettings() {
+    await NativeSettings.open({ optionAndroid: AndroidSettings.AppNotification, optionIOS: IOSSettings.AppNotification })
+  },
+  pushClientId,
+  onPush,
+  notify,
+  async blockScreenshots() {
+    await PrivacyScreen.enable()
+  },
+  chooseImage,
+  // On iOS the page itself would ask the user once more; on Android the plugin needs services that many phones lack.
+  position: system.platform === 'ios' ? async () => (await Geolocation.getCurrentPosition({ timeout: 10_000 })).coords : browser.position,
+  scanCode,
+  speechToText,
+  openFile,
+  openWebView,
+  started: () => void SplashScreen.hide(),
+  leave: () => void App.minimizeApp(),
+})
+
+/** Readies the phone's services; the app starts with them. */
+export async function connectPhone(): Promise<Device> {
+  // Secrets stay on this phone, and out of what is copied to the next one.
+  await SecureStorage.setDefaultKeychainAccess(KeychainAccess.whenUnlockedThisDeviceOnly)
+  const [{ platform, manufacturer, model }] = await Promise.all([Hardware.getInfo(), connectWebView()])
+  const device = phone({ platform, brand: manufacturer, model })
+  await App.addListener('backButton', ({ canGoBack }) => (canGoBack ? history.back() : device.leave()))
+  return device
+}

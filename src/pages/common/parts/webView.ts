@@ -1,0 +1,25 @@
+import { type Ref, watch } from 'vue'
+import { appConfig } from '@/config'
+import { device, type WebView } from '@/device'
+import { isOnTop, navigateBack, onHide, onShow, type Page } from '@/runtime'
+import { webPageActions } from './bridge'
+
+/** On a phone the web page stands over the app while its page is on top; later it goes on where the user left it. */
+export function useWebView(page: Page, url: string, unreachable: Ref<boolean>) {
+  const { name = '', hideMore } = page.query
+  const act = webPageActions(page)
+  let view: WebView | undefined
+  onShow(() => {
+    if (unreachable.value) return
+    const shown = device.openWebView!(view?.address ?? url, {
+      title: name,
+      reload: hideMore !== '1',
+      hosts: appConfig.webHosts,
+      received: message => act(message, answer => shown.post(answer)),
+      closed: () => isOnTop(page) && navigateBack(),
+    })
+    view = shown
+  })
+  onHide(() => view?.close())
+  watch(unreachable, failed => failed && view?.close())
+}
