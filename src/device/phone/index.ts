@@ -1,6 +1,5 @@
 import { KeychainAccess, SecureStorage } from '@aparajita/capacitor-secure-storage'
 import { App } from '@capacitor/app'
-import { CapacitorBarcodeScanner, CapacitorBarcodeScannerTypeHint } from '@capacitor/barcode-scanner'
 import { Device as Hardware } from '@capacitor/device'
 import { Geolocation } from '@capacitor/geolocation'
 import { PrivacyScreen } from '@capacitor/privacy-screen'
@@ -32,7 +31,9 @@ async function deviceId(): Promise<string> {
 
 async function scanCode(picture?: Blob): Promise<string> {
   if (picture) return readCode(picture)
-  const { ScanResult } = await CapacitorBarcodeScanner.scanBarcode({ hint: CapacitorBarcodeScannerTypeHint.QR_CODE })
+  // With it comes a large reader for browsers, which the start needn't wait for.
+  const { CapacitorBarcodeScanner, CapacitorBarcodeScannerTypeHint: kinds } = await import('@capacitor/barcode-scanner')
+  const { ScanResult } = await CapacitorBarcodeScanner.scanBarcode({ hint: kinds.QR_CODE })
   return ScanResult
 }
 

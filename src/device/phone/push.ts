@@ -36,11 +36,12 @@ const longestWait = 10_000
 /** Under which the push service knows this phone; empty when it doesn't or may not. */
 export async function pushClientId(): Promise<string> {
   if (!available() || (await PushNotifications.requestPermissions()).receive !== 'granted') return ''
-  return new Promise((resolve, reject) => {
-    setTimeout(() => resolve(''), longestWait)
+  return new Promise(resolve => {
+    const unknown = () => resolve('')
+    setTimeout(unknown, longestWait)
     void PushNotifications.addListener('registration', ({ value }) => resolve(value))
-    void PushNotifications.addListener('registrationError', () => resolve(''))
-    PushNotifications.register().catch(reject)
+    void PushNotifications.addListener('registrationError', unknown)
+    PushNotifications.register().catch(unknown)
   })
 }
 

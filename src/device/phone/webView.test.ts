@@ -1,0 +1,85 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { bridgeScript, connectWebView, openWebView } from './webView'
+
+const calls: [string, any][] = []
+const listeners: Record<string, (event: any) => void> = {}
+vi.mock('@capgo/inappbrowser', () => {
+  const record = (name: string) => async (options: object) => void calls.push([name, options])
+  return {
+    InAppBrowser: {
+      addListener: async (event: string, listener: () => void) => (listeners[event] = listener),
+      ...Object.fromEntries(['openWebView', 'close', 'executeScript'].map(name => [name, record(name)])),
+    },
+  }
+})
+
+beforeAll(connectWebView)
+beforeEach(async () => {
+  vi.useFakeTimers()
+  listeners.closeEvent!({})
+  await vi.runAllTimersAsync()
+  calls.length = 0
+})
+
+/** What a page of this address makes of the script: what it hands on, given messages from itself and from a frame in it. */
+function bridged(address: string, script: string) {
+  const heard: any[] = []
+  const page = {}
+  const listen = (_: string, listener: (event: object) => void) => {
+    for (const source of [page, {}]) listener({ source, data: { action: 'back' } })
+    listener({ source: page, data: 'other' })
+  }
+  const run = new Function('location', 'window', 'addEventListener', 'mobileApp', `${script};${script}`)
+  run(new URL(address), page, listen, { postMessage: ({ detail }: any) => heard.push(detail) })
+  return heard
+}
+
+it('only pages of known hosts are heard, frames in them are not', () => {
+  const script = bridgeScript('k', ['oa.example', 'bi.example'])
+  const once = [{ key: 'k', data: { action: 'back' } }]
+  expect(bridged('https://oa.example/form', script)).toEqual(once)
+  expect(bridged('https://bi.example/', script)).toEqual(once)
+  expect(bridged('https://elsewhere.example/', script)).toEqual([])
+  expect(bridged('http://oa.example/', script)).toEqual([])
+  expect(bridged('https://oa.example/', bridgeScript('k', []))).toEqual([])
+})
+
+function open(address: string) {
+  const done: unknown[] = []
+  const settings = {
+    title: '',
+    reload: true,
+    hosts: ['oa.example'],
+    received: (data: unknown) => done.push(data),
+    closed: () => done.push('closed'),
+  }
+  return { view: openWebView(address, settings), done }
+}
+const opened = () => calls.filter(([name]) => name === 'openWebView').map(([, { url }]) => url)
+
+it('a message counts with the key of the page on top', async () => {
+  const { done } = open('https://oa.example/')
+  await vi.runAllTimersAsync()
+  listeners.browserPageLoaded!({})
+  const key = /key: '(\w+)'/.exec(calls.at(-1)![1].code)![1]
+  listeners.messageFromWebview!({ detail: { key: 'guessed', data: 1 } })
+  listeners.messageFromWebview!({ action: 'back' })
+  listeners.messageFromWebview!({ detail: { key, data: 2 } })
+  expect(done).toEqual([2])
+})
+
+it('a further page waits until the first has gone, and nobody is told that he closed it', async () => {
+  const first = open('https://oa.example/1')
+  await vi.runAllTimersAsync()
+  listeners.urlChangeEvent!({ url: 'https://oa.example/1b' })
+  first.view.close()
+  listeners.closeEvent!({})
+  const second = open('https://oa.example/2')
+  await vi.advanceTimersByTimeAsync(100)
+  expect(opened()).toEqual(['https://oa.example/1'])
+  await vi.runAllTimersAsync()
+  expect(opened()).toEqual(['https://oa.example/1', 'https://oa.example/2'])
+  expect([first.view.address, first.done]).toEqual(['https://oa.example/1b', []])
+  listeners.closeEvent!({})
+  expect(second.done).toEqual(['closed'])
+})
