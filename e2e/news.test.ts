@@ -1,0 +1,54 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { App } from './app'
+
+let app: App
+beforeAll(async () => (app = await App.start()))
+afterAll(() => app?.stop())
+
+const topOf = (page: Page) => page.locator('.page:not(.page-under)')
+const back = (page: Page) => topOf(page).getByRole('button', { name: '返回' }).click()
+
+test('messages are read, lead to what they tell of, and are chosen by their system', async () => {
+  const page = await app.signedIn()
+  const top = topOf(page)
+  const unread = async () => Number(await top.locator('.home-news .van-badge').innerText())
+  await top.locator('.home-news .van-badge').waitFor()
+  const before = await unread()
+  await top.getByRole('button', { name: '消息' }).click()
+  const notices = top.locator('.news-row').filter({ hasText: '通知公告' })
+  const badge = notices.locator('.van-badge')
+  const count = Number(await badge.innerText())
+
+  await app.fail({ kind: 'refuse', name: 'setMessageRead', times: 1 })
+  await notices.click()
+  await top.locator('.task-item').first().waitFor()
+  await back(page)
+  expect(await badge.innerText()).toBe(String(count))
+  await notices.click()
+  await top.getByText('关于本月费用报销截止时间的通知').click()
+  const download = page.waitForEvent('download')
+  await top.getByText('费用报销自查清单.pdf').click()
+  expect((await download).suggestedFilename()).toBe('费用报销自查清单.pdf')
+  await back(page)
+  await back(page)
+  await badge.waitFor({ state: 'detached' })
+
+  await top.getByText('应用消息').click()
+  await top.getByText('会议室预订成功').waitFor()
+  await top.getByRole('button', { name: '筛选' }).click()
+  await top.locator('.other-app').filter({ hasText: '订单查询' }).click()
+  const systems = top.locator('.app-news header')
+  await top.getByText('会议室预订成功').waitFor({ state: 'detached' })
+  await top.locator('.app-news').last().scrollIntoViewIfNeeded()
+  await top.getByText('没有更多了').waitFor()
+  expect([...new Set(await systems.allInnerTexts())]).toEqual([expect.stringContaining('订单查询')])
+  expect(await systems.count()).toBeGreaterThan(10)
+  await top.getByText('订单 SO26-30160 已签收').click()
+  await top.frameLocator('iframe').getByText('您已登录').waitFor()
+
+  await page.getByRole('button', { name: '关闭' }).click()
+  await back(page)
+  await back(page)
+  expect(await unread()).toBeLessThan(before - count)
+})
