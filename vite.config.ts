@@ -17,6 +17,6 @@ export default defineConfig({
     env: { TZ: 'Asia/Shanghai' },
     environment: 'happy-dom',
     silent: 'passed-only',
-    include: ['src/**/*.test.ts', 'gateway/**/*.test.ts'],
+    include: ['src/**/*.test.ts', 'gateway/**/*.test.ts', 'scripts/**/*.test.ts'],
   },
 })

@@ -61,6 +61,11 @@ const jobs = {
     if (!installBrowser()) process.exit(1)
     run(bin('vitest'), 'run', '--config', 'e2e/vitest.config.ts')
   },
+  /** The projects for Android and iOS, in the folder `phone`. */
+  phone() {
+    run(bin('vite'), 'build', '--logLevel', 'warn')
+    run(bin('tsx'), 'scripts/phone/make.ts')
+  },
   bench() {
     run(bin('vite'), 'build', '--logLevel', 'warn')
     if (!installBrowser()) process.exit(1)

@@ -1,3 +1,4 @@
+import { runInNewContext } from 'node:vm'
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { bridgeScript, connectWebView, openWebView } from './webView'
 
@@ -29,8 +30,8 @@ function bridged(address: string, script: string) {
     for (const source of [page, {}]) listener({ source, data: { action: 'back' } })
     listener({ source: page, data: 'other' })
   }
-  const run = new Function('location', 'window', 'addEventListener', 'mobileApp', `${script};${script}`)
-  run(new URL(address), page, listen, { postMessage: ({ detail }: any) => heard.push(detail) })
+  const mobileApp = { postMessage: ({ detail }: any) => heard.push(detail) }
+  runInNewContext(`${script};${script}`, { location: new URL(address), window: page, addEventListener: listen, mobileApp })
   return heard
 }
 

@@ -1,0 +1,64 @@
+import { spawnSync } from 'node:child_process'
+import { copyFileSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { readSettings } from '../settings.mjs'
+import { setUpAndroid } from './android'
+import { setUpIos } from './ios'
+import { drawPictures } from './pictures'
+import { app } from './table'
+
+/*
+ * Makes the phone projects from the built app and the table src/config/phone.json, or brings them up to date.
+ * What a developer adds to them stays.
+ */
+const folder = 'phone'
+const pushSettings = 'google-services.json'
+const pushPlugin = '@capacitor/push-notifications'
+
+const { production, downloadPath } = readSettings().app
+const { protocol, hostname } = new URL(downloadPath.replace('{origin}', 'https://localhost'))
+const plainHost = protocol === 'http:' ? hostname : undefined
+
+const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8')) as { dependencies: Record<string, string> }
+const plugins = Object.keys(dependencies).filter(name => /capacitor|capgo/.test(name))
+const hasPush = existsSync(pushSettings)
+
+const shell = {
+  appId: app.id,
+  appName: app.name,
+  webDir: '../dist',
+  backgroundColor: '#ffffff',
+  android: {
+    adjustMarginsForEdgeToEdge: 'auto',
+    allowMixedContent: !!plainHost,
+    // Without its settings the push plugin would end the app.
+    includePlugins: plugins.filter(name => hasPush || name !== pushPlugin),
+  },
+  plugins: {
+    SplashScreen: { launchAutoHide: false, showSpinner: true, backgroundColor: app.splash.background, spinnerColor: app.splash.spinner },
+    // The app shows what arrives while it runs.
+    PushNotifications: { presentationOptions: [] },
+  },
+}
+
+function capacitor(...words: string[]) {
+  const { status } = spawnSync('../node_modules/.bin/cap', words, { cwd: folder, stdio: 'inherit' })
+  if (status) process.exit(status)
+}
+
+mkdirSync(folder, { recursive: true })
+writeFileSync(`${folder}/package.json`, JSON.stringify({ name: 'phone', private: true, dependencies }, null, 2))
+writeFileSync(`${folder}/capacitor.config.json`, JSON.stringify(shell, null, 2))
+
+const systems = { android: setUpAndroid, ios: setUpIos }
+for (const [system, setUp] of Object.entries(systems)) {
+  const project = `${folder}/${system}`
+  capacitor(existsSync(project) ? 'sync' : 'add', system)
+  setUp(project, app, plainHost)
+  await drawPictures(project, app)
+}
+if (hasPush) copyFileSync(pushSettings, `${folder}/android/app/${pushSettings}`)
+
+console.log(`\n工程已生成：${folder}/android 和 ${folder}/ios。签名和打包见 docs/phone.md`)
+const onThisMachine = Object.values({ ...production, downloadPath }).some(value => value.includes('{origin}'))
+if (onThisMachine) console.log('注意：settings.json 中的服务器地址含有 {origin}，手机上连不到服务器，请先填写公司的地址')
+if (!hasPush) console.log(`提示：没有 ${pushSettings}，Android 版不带消息推送`)
