@@ -51,7 +51,9 @@ export class Choices {
 
   /** A list whose ids matter to a form: the name of each id. */
   give(field: Field<any>, typeid: string, names: Record<string, string>) {
+    const known = this.lists.get(typeid) ?? []
     this.add(typeid, isOption(field) ? 'selectitem' : 'browserecord', names)
+    this.lists.set(typeid, [...known, ...Object.keys(names)])
     this.given.add(typeid)
   }
 

@@ -11,16 +11,18 @@ export const approved =
   ({ formData }: Page) =>
     formData.payamount && deductions.reduce((rest, key) => minus(rest, fixed(formData[key], 2)), fixed(formData.payamount, 2))
 
-/** An amount that is missing differs from any other. */
-export async function confirmApproved({ formData, confirm }: Page) {
-  if (parseFloat(formData.payamount) !== parseFloat(formData.realpaymoney))
-    await confirm('本次申请金额与实际批准金额不一致，请确认是否提交？')
-}
+export const inCents = (amount: string) => amount && fixed(amount, 2)
 
-export function checkSplit({ formData, refuseIf }: Page) {
-  const [approved, shared] = [formData.realpaymoney, formData.sumsj].map(amount => amount && fixed(amount, 2))
-  refuseIf(approved !== shared, '批准付款金额与分摊合计金额不一致，请修改后再提交!')
-}
+/** An amount that is missing differs from any other. */
+export const confirmApproved =
+  (read = (amount: string) => amount) =>
+  async ({ formData, confirm }: Page) => {
+    if (parseFloat(formData.payamount) !== parseFloat(read(formData.realpaymoney)))
+      await confirm('本次申请金额与实际批准金额不一致，请确认是否提交？')
+  }
+
+export const checkSplit = ({ formData, refuseIf }: Page) =>
+  refuseIf(inCents(formData.realpaymoney) !== inCents(formData.sumsj), '批准付款金额与分摊合计金额不一致，请修改后再提交!')
 
 /** Keeps the totals of the cost split. */
 export function sumSplit({ formData, rows }: Page) {
@@ -30,8 +32,11 @@ export function sumSplit({ formData, rows }: Page) {
   formData.shuietotal = sum(split, 'inputtax')
   formData.sshuiezctotal = sum(split, 'inputtaxout')
 }
-/** That of the amounts changes only where they are open. */
-export const sumAmounts = ({ formData, rows }: Page) => (formData.sumbx = sum(rows('uf_genaralfeepay3'), 'bxmoney'))
+/** The same where the amounts are open, too. */
+export function sumOpenSplit(page: Page) {
+  page.formData.sumbx = sum(page.rows('uf_genaralfeepay3'), 'bxmoney')
+  sumSplit(page)
+}
 
 /** Spreads the input tax of the invoices over the cost split, by the amounts of its rows. */
 export function calshuie({ formData, rows }: Page) {

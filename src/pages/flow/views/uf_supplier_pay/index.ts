@@ -1,6 +1,6 @@
 import { isYes } from '@/flow'
 import { sfcfsq, signedFor, signedOnServer, watchSfsyaqscf } from '../shared/paymentChecks'
-import { approved, calshuie, checkSplit, confirmApproved, isProductTypeValid, sumAmounts, sumSplit } from './amounts'
+import { approved, calshuie, checkSplit, confirmApproved, inCents, isProductTypeValid, sumOpenSplit, sumSplit } from './amounts'
 import {
   showApplication,
   showContractName,
@@ -56,12 +56,15 @@ export default supplierPay
     '8a8ace58849e75dd01849e87e9b0007a': { edit: safetyFee },
     '8a8ad0a03c0ee297013c0f1497950501': { doAfterGetData: reviewer },
     '8a8ad0a03c0f5db5013c12a5343f030d': { doAfterGetData: reviewer },
-    // Finance settles the amount and who bears it.
+    // Finance settles the amount and who bears it. What is stored stays until the split changes.
     '8a8ad0944573a26301459121464822a8': {
       edit: ['realpaymoney', ...split],
       defaults: { realpaymoney: approved('bclkkje') },
-      watchers: { uf_genaralfeepay3: [sumAmounts, sumSplit], 'uf_genaralfeepay3.ftproduct': isProductTypeValid },
-      submitBefore: [duplicates, checkSplit, signedFor, signedOnServer('请先签收后，再提交流程!'), confirmApproved],
+      watchers: {
+        uf_genaralfeepay3: page => page.opening || sumOpenSplit(page),
+        'uf_genaralfeepay3.ftproduct': (page, row) => page.opening || isProductTypeValid(page, row),
+      },
+      submitBefore: [duplicates, checkSplit, signedFor, signedOnServer('请先签收后，再提交流程!'), confirmApproved(inCents)],
     },
     '8a8ad0943fec7f3e013fef9eb37d08aa': { doAfterGetData: setType },
   })
@@ -77,16 +80,16 @@ export default supplierPay
     '8a8ace5884c1ee5d0184c26a77341e5e': { edit: safetyFee },
     '8a8ace5884c1ee5d0184c26b446f20b3': { edit: safetyFee, doAfterGetData: [reviewer, showContractName] },
     '8a8ace5884c1ee5d0184c26b8979218a': {},
-    // The same, with the invoices and their tax.
+    // Finance settles the amount and who bears it, and spreads the tax of the invoices.
     '8a8ace5884c1ee5d0184c26c46ab23af': {
       edit: ['realpaymoney', 'isinvoice', 'invoiceamount', 'invoicenum', 'remark', ...split],
       defaults: { realpaymoney },
       watchers: {
         isinvoice: ({ formData, require }) => require(['invoiceamount', 'invoicenum', 'remark'], isYes(formData.isinvoice)),
-        uf_genaralfeepay3: [sumAmounts, sumSplit, calshuie],
+        uf_genaralfeepay3: [sumOpenSplit, calshuie],
         'uf_genaralfeepay3.ftproduct': isProductTypeValid,
       },
-      submitBefore: [duplicates, signedFor, signedOnServer(), confirmApproved],
+      submitBefore: [duplicates, signedFor, signedOnServer(), confirmApproved()],
     },
     '8a8ace5884c1ee5d0184c26c8f37248e': { submitBefore: sfcfsq('supplierno', 'realpaymoney', ',是否确认提交?') },
   })

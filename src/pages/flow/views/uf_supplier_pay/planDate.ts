@@ -37,8 +37,10 @@ export async function watchPaytype(page: Page) {
   await page.loadOptions('fkxmxz', page.formData.paytype)
   lxcg(page)
 }
-function lxcg({ formData, opening, show, require, clear }: Page) {
+function lxcg(page: Page) {
+  const { formData, opening, show, require, clear } = page
   if (!opening) clear('fkxmxz')
+  gcxmcg(page)
   show('fkxmxz', hasNature(formData.paytype))
   require('fkxmxz', hasNature(formData.paytype))
 }

@@ -55,6 +55,14 @@ it('asks for a remark where the safety production fee applies', async () => {
   expect([field(), formData.aqscfbz]).toEqual([undefined, ''])
 })
 
+it('asks for the data of invoices that are there', async () => {
+  const { edit, shown } = await open(layout.finance, { isinvoice: yes })
+  const asked = () => shown().filter(key => /^(invoice|remark).*!/.test(key))
+  expect(asked()).toEqual(['invoiceamount!', 'invoicenum!', 'remark!'])
+  await edit({ isinvoice: no })
+  expect(asked()).toEqual([])
+})
+
 it('tells of invoices by agents, one by one, and of fiscal receipts', async () => {
   const invoices = [
     { id: 'a', isdkfp: yes },
@@ -87,6 +95,15 @@ describe('the cost split', () => {
     expect([taxes(formData.uf_genaralfeepay3), formData.sumbx, formData.shuietotal]).toEqual([['10'], '200', '10'])
   })
 
+  it('stays as it is stored where finance only may change it', async () => {
+    const split = [{ id: 'a', ftproduct: 'large', sjmoney: 100 }]
+    const lookups = { productCategory: () => [{ typeid: 'top', codename: '涂料' }] }
+    const { formData, edit, said } = await open(layout.oldFinance, { sumsj: 90 }, { split, lookups })
+    expect([formData.sumsj, formData.uf_genaralfeepay3[0].ftproduct, said]).toEqual(['90', 'large', []])
+    await edit({ sjmoney: '80' }, formData.uf_genaralfeepay3[0])
+    expect(formData.sumsj).toBe('80')
+  })
+
   it.each([
     ['no amount in all', { sumbx: '' }, invoices],
     ['taxes below a cent', { sumbx: 100 }, [0.004, 0.004].map((tax, id) => ({ id, fplxdm: '027', tax }))],
@@ -117,7 +134,7 @@ describe('the cost split', () => {
 })
 
 describe('submitting', () => {
-  const main = { ...signed, applydate: '2024-02-29', supplierno: 'S1', payamount: 100, realpaymoney: 100 }
+  const main = { ...signed, applydate: '2024-02-29', supplierno: 'S1', payamount: 100, realpaymoney: 100, sumsj: 100 }
   const split = [{ id: 'a', ftproduct: 'small', sjmoney: 100 }]
   const others = [
     { applydate: '2023-05-01', flowno: 'A1' },
@@ -138,6 +155,7 @@ describe('submitting', () => {
     ['other amounts', layout.finance, { payamount: 120 }, {}, false, [amounts]],
     ['no amounts', layout.finance, { payamount: '', realpaymoney: '' }, {}, false, [amounts]],
     ['a split of less', layout.oldFinance, { realpaymoney: 100.006 }, {}, false, ['批准付款金额与分摊合计金额不一致，请修改后再提交!']],
+    ['a difference below a cent, before', layout.oldFinance, { realpaymoney: 100.004 }, {}, true, []],
     ['look-ups that the server refuses', layout.finance, {}, { duplicates: refused, signing: refused }, true, []],
   ])('meets %s', async (_, id, values, lookups, passes, told) => {
     const { submit, said, saved } = await open(id, { ...main, ...values }, { split, lookups, confirms: false })
