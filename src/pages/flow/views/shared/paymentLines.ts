@@ -32,6 +32,9 @@ const openColumns = [
   'uf_bcdl_payinfo.relatedraft',
 ] as const
 
+/** A payee's account as the lines and most forms name it. */
+export const accountKeys = ['bankaccount', 'banknumber', 'bankname', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
+
 export const onlineBanking = '8a8ad0f850f9f4b7015113098da30311'
 export const company = select('付款公司', '8a8ad0944c2a49d5014c2bfe0e5915eb')
 
@@ -68,17 +71,21 @@ export function emptyUnused(page: LinesPage) {
 /** Lines that go nowhere are closed, so that nobody fills them in vain. */
 const closeUnused = ({ formData, edit }: LinesPage) => edit(openColumns, !!formData.bcdltype)
 
-/** Takes over the payee's bank data; when they changed, the approver hears of it and the line is made anew from them. */
-export async function refreshAccount<K extends string, D extends Record<K, string>>(
+/**
+ * Takes over the payee's bank data, the account number first; when they changed, the approver hears of it and the line is made anew from them.
+ * What the payee's record lacks is emptied, so that nothing stays of an earlier account.
+ */
+export async function refreshAccount<K extends string, D extends Record<K | 'banknumber', string>>(
   page: LinesPage & { formData: D },
-  payee: Record<K | 'banknumber', string> | undefined,
-  account: K,
+  found: Partial<Record<K, string>> | undefined,
+  keys: readonly [K, ...K[]],
   words: { changed: string; unchanged: string },
   makeLine: (data: D) => Promise<Partial<Line>>,
 ) {
   const { formData, toast } = page
-  if (payee) {
-    const changed = payee[account] !== formData[account] || payee.banknumber !== formData.banknumber
+  if (found) {
+    const payee = Object.fromEntries(keys.map(key => [key, found[key] ?? ''])) as Record<K | 'banknumber', string>
+    const changed = payee[keys[0]] !== formData[keys[0]] || payee.banknumber !== formData.banknumber
     const line = changed && formData.bcdltype ? await makeLine({ ...formData, ...payee }) : undefined
     toast(changed ? words.changed : words.unchanged)
     Object.assign(formData, payee)

@@ -47,13 +47,14 @@ const makeLine = async (page: Page, formData = page.formData) => ({
   ...pick(formData, 'flowno', 'bankcode', 'bank', 'abcpccode', 'abcpcname', 'ispublic', 'ispublic_name'),
 })
 
+const account = ['bankno', 'banknumber', 'banknumber_name', 'cardholder', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
 /** Reads the payee's bank data again. */
 async function loadpayeeinfo(page: Page) {
   const { formData, find } = page
   if (!formData.supplierno) return
   const [payee] = await orElse(find.payee(formData.supplierno), [])
   const words = { changed: '请注意,卡号已更新', unchanged: '你好,卡号未更改' }
-  await refreshAccount(page, payee, 'bankno', words, data => makeLine(page, data))
+  await refreshAccount(page, payee, account, words, data => makeLine(page, data))
 }
 
 /** The switch decides anew whether the payment goes through a line. */

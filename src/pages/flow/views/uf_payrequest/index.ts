@@ -10,9 +10,10 @@ const [donationLines, financeLines] = [openLines(makeLine(donation)), openLines(
 
 /** A request rests on a contract or on an application. */
 const showBasis = ({ formData, show }: Page) => {
-  if (!formData.iscontract) return
-  show(contract, isYes(formData.iscontract))
-  show(application, isNo(formData.iscontract))
+  const { iscontract } = formData
+  if (!isYes(iscontract) && !isNo(iscontract)) return
+  show(contract, isYes(iscontract))
+  show(application, isNo(iscontract))
 }
 const showFor =
   (paytypes: string[], ...keys: Key<typeof payRequest.fields>[]) =>

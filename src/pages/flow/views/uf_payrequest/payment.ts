@@ -1,5 +1,5 @@
 import { fixed, minus, num, orElse, pick, plus } from '@/flow'
-import { checkLines, newLine, onlineBanking, refreshAccount } from '../shared/paymentLines'
+import { accountKeys, checkLines, newLine, onlineBanking, refreshAccount } from '../shared/paymentLines'
 import type { Page } from './fields'
 
 const billOfExchange = '8a8ad0f850f9f4b7015113098da30312'
@@ -37,10 +37,7 @@ export const finance: Kind = {
   },
 }
 
-const sameNames = [
-  ...(['flowno', 'paydate', 'paymoney', 'receiptobjno', 'receiptobjname', 'ispublic', 'ispublic_name'] as const),
-  ...(['bankaccount', 'banknumber', 'bankname', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const),
-]
+const sameNames = ['flowno', 'paydate', 'paymoney', 'receiptobjno', 'receiptobjname', 'ispublic', 'ispublic_name', ...accountKeys] as const
 export const makeLine =
   ({ line }: Kind) =>
   async (page: Page, formData = page.formData) => ({
@@ -55,7 +52,7 @@ export const refreshPayee = (kind: Kind) => async (page: Page) => {
   if (!formData.selectpayee) return
   const [payee] = await orElse(find.payee(formData.selectpayee), [])
   const words = { changed: '请注意，卡号、开户行已更新！', unchanged: '你好，卡号、开户行未更改！' }
-  await refreshAccount(page, payee, 'bankaccount', words, data => makeLine(kind)(page, data))
+  await refreshAccount(page, payee, accountKeys, words, data => makeLine(kind)(page, data))
 }
 
 export const checkLimit =

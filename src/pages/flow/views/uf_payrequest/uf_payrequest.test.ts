@@ -13,6 +13,7 @@ const main = {
   selectpayee: 'p1',
   bankaccount: '6228',
   banknumber: '103',
+  bank: '工商银行',
   company: 'c1',
   paymoney: '100',
   bcdltype: 'on',
@@ -55,7 +56,8 @@ it.each([
   // What was replaced goes on the server, too.
   const gone = stored.map(({ id }) => id).filter(id => !lines.some(line => line.id === id))
   expect(page.deleted.map(({ columns }) => columns[0]!.id)).toEqual(gone)
-  expect(formData.bankname).toBe(payee === 'unknown' ? '' : '张三')
+  // The record names no bank: that of the earlier account must not stay.
+  expect([formData.bankname, formData.bank]).toEqual(payee === 'unknown' ? ['', '工商银行'] : ['张三', ''])
 })
 
 it('changes nothing while the line cannot be made, and then lets the approver see it first', async () => {
@@ -159,6 +161,7 @@ it('shows what the kind of request asks for', async () => {
     await visible('8a8ad0b96aaf61fe016ab1b42a2a0463', { iscontract: '8a8ad0a03a4533e4013a45376ee50005' }, basis),
     await visible(donation, { iscontract: '8a8ad0a03a4533e4013a45376ee50006' }, basis),
     await visible(donation, {}, basis),
+    await visible(donation, { iscontract: 'another' }, basis),
     await visible(finance, salary, kinds),
     await visible('8a8ad0944b573a24014bd86331ef2abb', tax, kinds),
     await visible('8a8ad0944b573a24014bd8ff0f4d0d3d', tax, kinds),
@@ -167,6 +170,7 @@ it('shows what the kind of request asks for', async () => {
   ]).toEqual([
     ['contractno'],
     ['applyamount'],
+    basis,
     basis,
     ['uf_salarydatail'],
     ['linkvoucher', 'qt'],

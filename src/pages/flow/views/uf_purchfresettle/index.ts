@@ -1,4 +1,4 @@
-import { dateTime, defineForm, num, number, type PageOf, person, record, table, text } from '@/flow'
+import { dateTime, defineForm, num, number, orElse, type PageOf, person, record, table, text } from '@/flow'
 import { signedOnServer } from '../shared/paymentChecks'
 
 const settlement = defineForm('uf_purchfresettle', {
@@ -16,16 +16,16 @@ type Page = PageOf<typeof settlement>
 
 /** The supplier's account may have changed since the request was written. One that lacks something is pointed out each time. */
 async function refreshAccount({ formData, find, fill, toast }: Page) {
-  const [account] = await find.supplierAccount()
+  const [account] = await orElse(find.supplierAccount(), [])
   if (!account) return
   const { bankno, cardholder } = account
   const changed = !bankno || !cardholder || bankno !== formData.bankno || cardholder !== formData.cardholder
   toast(`请注意，卡号、开户银行名称${changed ? '已' : '未'}更新!`)
-  if (changed) fill(account)
+  if (changed) fill({ bankno, cardholder })
 }
 
-/** `1,200.00` as a number. */
-const delFormat = (amount: string) => num(amount.replaceAll(/[^\d.-]/g, ''))
+/** `1,200.00` as a number, and `8.6E7`. */
+const delFormat = (amount: string) => num(amount.replaceAll(/[^\d.E-]/g, ''))
 
 export default settlement.workflow('8a8ad0944a9e9c72014adc06493f5b9c', '采购运费结算', {
   '8a8ad0944a9e9c72014adc2e09450ac4': {
@@ -33,7 +33,7 @@ export default settlement.workflow('8a8ad0944a9e9c72014adc06493f5b9c', '采购�
     submitBefore: [
       signedOnServer(),
       ({ formData, refuseIf }) =>
-        refuseIf(num(formData.amount) !== delFormat(formData.invoiceamount), 'SAP校验金额与发票金额不一致，请查核!'),
+        refuseIf(delFormat(formData.amount) !== delFormat(formData.invoiceamount), 'SAP校验金额与发票金额不一致，请查核!'),
     ],
   },
   '8a8ad0944a9e9c72014adc037e285a98': {},

@@ -19,9 +19,11 @@ it.each([
   expect(formData).toMatchObject({ bankno: account.bankno, cardholder: account.cardholder ?? '' })
 })
 
-it('keeps the account of a supplier that the master lacks', async () => {
-  const { formData, said } = await open({}, {})
-  expect([said, formData.bankno]).toEqual([[], '1'])
+it('keeps the account when the master lacks the supplier, or the server refuses to tell', async () => {
+  for (const supplierAccount of [() => [], () => Promise.reject(new Error('refused'))]) {
+    const { formData, said, submit } = await open({}, { supplierAccount })
+    expect([said, formData.bankno, await submit()]).toEqual([[], '1', true])
+  }
 })
 
 const unsigned = '请先签收后，再提交流程'
@@ -29,6 +31,7 @@ it.each([
   ['signed and equal', {}, () => [signed], []],
   ['not signed yet, whatever the form says', signed, () => [{ ...signed, signtime: '' }], [unsigned]],
   ['no stored row', {}, () => [], []],
+  ['equal, written with separators', { amount: '1,200.0' }, () => [signed], []],
   ['a cent apart', { amount: '1200.01' }, () => [signed], ['SAP校验金额与发票金额不一致，请查核!']],
 ])('settles only what is signed for and equal: %s', async (_, stored, signing, refusals) => {
   const { submit, said } = await open(stored, { signing })

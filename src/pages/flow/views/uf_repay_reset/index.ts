@@ -1,5 +1,5 @@
-import { defineForm, number, type PageOf, record, type Row, select, table, text } from '@/flow'
-import { lineColumns } from '../shared/paymentLines'
+import { defineForm, number, type PageOf, pick, record, select, table, text } from '@/flow'
+import { accountKeys, lineColumns } from '../shared/paymentLines'
 
 const repayment = defineForm('uf_repay_reset', {
   flowno: text('单号'),
@@ -22,14 +22,20 @@ async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page
   const [payee] = await find.payee(formData.selectpayee)
   if (!payee) return
   const [line, ...others] = rows('uf_bcdl_payinfo')
-  const earlier: Partial<Row<typeof repayment.fields, 'uf_re_bcdl'>> = rows('uf_re_bcdl')[0] ?? {}
-  const { id: _, paymothod: paymothed, paymothod_name: paymothed_name, ...paid } = earlier
-  const { flowno, ispublic, ispublic_name } = formData
-  const kind = { flownamecode: 'ZFK11', flowname: '重新付款并冲销' }
-  setRows('uf_bcdl_payinfo', [
-    { ...line, ...paid, paymothed, paymothed_name, ...payee, ...kind, flowno, ispublic, ispublic_name },
-    ...others,
-  ])
+  const [earlier] = rows('uf_re_bcdl')
+  const again = {
+    ...line,
+    ...(earlier && {
+      ...pick(earlier, 'companycode', 'paytypecode', 'paytypename', 'paymoney'),
+      paymothed: earlier.paymothod,
+      paymothed_name: earlier.paymothod_name,
+    }),
+    ...pick(payee, 'receiptobjno', 'receiptobjname', ...accountKeys),
+    ...pick(formData, 'flowno', 'ispublic', 'ispublic_name'),
+    flownamecode: 'ZFK11',
+    flowname: '重新付款并冲销',
+  }
+  setRows('uf_bcdl_payinfo', [again, ...others])
 }
 
 export default repayment.workflow('8a8ad0f8516b9d5001518049a1120de4', '重新付款并冲销', {

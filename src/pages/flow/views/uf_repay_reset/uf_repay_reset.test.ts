@@ -6,9 +6,19 @@ const choosing = '8a8ad0f8516b9d500151803f86ef0b56'
 const confirming = '8a8ad099516b42090151b290e421105a'
 const tables = {
   uf_repay_reset: [{ id: 'main', flowno: 'CF01', selectpayee: 'old', ispublic: 'public' }],
-  uf_re_bcdl: [{ id: 'earlier', companycode: '1000', paytypecode: 'ZCWFK', paymoney: '80.50', paymothod: 'online' }],
+  uf_re_bcdl: [
+    {
+      id: 'earlier',
+      paydate: '2023-01-01',
+      bankcode: '9',
+      companycode: '1000',
+      paytypecode: 'ZCWFK',
+      paymoney: '80.50',
+      paymothod: 'online',
+    },
+  ],
   uf_bcdl_payinfo: [
-    { id: 'first', paydate: '2024-05-01', paymoney: '1', bankaccount: 'wrong', banknumber: '7', flownamecode: 'ZFK09' },
+    { id: 'first', paydate: '2024-05-01', paymoney: '1', bankaccount: 'wrong', banknumber: '7', bankcode: '7', flownamecode: 'ZFK09' },
     { id: 'second', paymoney: '2' },
   ],
 }
@@ -33,6 +43,7 @@ it('makes the first payment line anew for the payee chosen, and only then', asyn
       receiptobjname: '李四',
       bankaccount: '6228',
       banknumber: '',
+      bankcode: '',
       ispublic: 'public',
       flowno: 'CF01',
       flownamecode: 'ZFK11',
