@@ -89,6 +89,15 @@ export const sample: Sample = {
       main: { paytype: types.equipment, fkxmxz: natures.plant, paytermname: '票到30天', paycondition: 'P30', planpaydate: '', kjje: '' },
     },
   },
+  refused: {
+    // Nobody has signed for the papers yet.
+    '8a8ace5884c1ee5d0184c26c46ab23af': { main: { signer: '', signtime: '' } },
+    // Paid from the invoice on, which has not come.
+    '8a8ad0de7af880ca017b0fdbce711a84': {
+      main: { signstatus: '8a8ad09448ba3de20148bec97d410231', signer: '', signtime: '' },
+      tables: { uf_fpqd: [] },
+    },
+  },
   choices: {
     supplierno: {
       '100268': '上海申达化工原料有限公司',
