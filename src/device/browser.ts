@@ -40,7 +40,8 @@ export const browser: Device = {
   notificationsAllowed: async () => 'Notification' in globalThis && Notification.permission === 'granted',
   async openNotificationSettings() {
     if (!('Notification' in globalThis)) throw new NotSupported('消息通知')
-    await Notification.requestPermission()
+    // A browser that was once refused asks no more.
+    if ((await Notification.requestPermission()) === 'denied') throw new Error('请在浏览器的网站设置中允许通知')
   },
   pushClientId: async () => '',
   onPush: () => {},
