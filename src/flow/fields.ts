@@ -123,8 +123,11 @@ export type Data<F> = { id: string; requestid: string } & {
   [K in keyof F & string as F[K] extends Files ? `${K}FileList` : never]: Attachment[]
 }
 export interface Attachment {
+  id: string
   name: string
   url: string
+  /** It stood in the request before. */
+  readOnly?: boolean
 }
 
 type TableKeys<F> = { [K in keyof F]: F[K] extends Table ? K : never }[keyof F] & string

@@ -1,8 +1,9 @@
 import { markRaw, reactive, toRaw } from 'vue'
 import { type ChangeSet, deletion, getChangeData } from './changes'
 import { Ended, Failed, Overtaken } from './ended'
+import type { Attachment } from './fields'
 import type { Form, Opened } from './form'
-import { isChoice, type Option } from './items'
+import type { Item, Option } from './items'
 import type { Surroundings } from './page'
 import { pageForRule } from './rule-page'
 import { Sheet, type Values } from './sheet'
@@ -14,6 +15,8 @@ interface Run {
   rule: AnyRule
   row?: Values
   opening?: boolean
+  /** Runs when the approver asks for it only: one that fails is not tried again by itself. */
+  asked?: true
 }
 const copy = <X>(value: X): X => JSON.parse(JSON.stringify(value))
 const mostTurns = 20
@@ -32,6 +35,12 @@ export class FormPage {
   originalFormData: Values = {}
   allData: Record<string, Values[]> = {}
   deleted: ChangeSet[] = []
+  /** Counts what the approver changes. */
+  edits = 0
+  /** Files on their way to the server. */
+  uploads = 0
+  /** Some attachments could not be listed. */
+  filesFailed = false
   /** Rules that a fault or a silent server kept from their end. Nothing is submitted before they are through. */
   unfinished: Run[] = []
 
@@ -72,7 +81,8 @@ export class FormPage {
       const { sheet } = this
       sheet.merge(sheet.formData, main)
       for (const { key, type } of sheet.items) if (type === 'table' && tables[key]?.length) sheet.setRows(key, tables[key])
-      if (steps.load && (await this.run({ rule: page => steps.load!(page, tables), opening: true }))) throw new Failed('load', false)
+      if (steps.load && (await this.run({ rule: page => steps.load!(page, tables), opening: true, asked: true })))
+        throw new Failed('load', false)
     } catch (fault) {
       this.status = 'failed'
       if (!(fault instanceof Ended)) this.report(fault)
@@ -120,6 +130,7 @@ export class FormPage {
 
   /** The approver changes something. */
   async change(write: (data: Values) => void): Promise<void> {
+    this.edits++
     write(this.sheet.formData)
     await this.follow()
     await this.loadLists()
@@ -127,8 +138,9 @@ export class FormPage {
 
   /** A button field was tapped. */
   async press(button: string): Promise<void> {
+    this.edits++
     const rule = this.opened.rules.buttonFn[button]
-    if (rule) await this.run({ rule })
+    if (rule) await this.during(this.run({ rule, asked: true }))
     await this.follow()
   }
 
@@ -136,9 +148,12 @@ export class FormPage {
     return this.change(data => data[table].push(this.sheet.blank(table)))
   }
   /** Takes a row away, on the server too when it is stored there. */
-  removeRow(table: string, row: Values): Promise<void> {
+  async removeRow(table: string, row: Values): Promise<void> {
+    const rows: Values[] = this.sheet.formData[table]
+    const at = rows.indexOf(row)
+    if (at < 0) return
     if (row.id) this.deleted.push(deletion(table, row.id))
-    return this.change(data => data[table].splice(data[table].indexOf(row), 1))
+    await this.change(() => rows.splice(at, 1, ...(rows.length > 1 ? [] : [this.sheet.blank(table)])))
   }
 
   changes(): ChangeSet[] {
@@ -149,8 +164,7 @@ export class FormPage {
 
   /** Options for every open choice that has none yet; one call for all of them. Those that a rule gives stay. */
   async loadLists(): Promise<void> {
-    const open = this.sheet.items.flatMap(item => [item, ...(item.subItemsList ?? [])])
-    const waiting = open.filter(item => isChoice(item) && !item.disabled && !item.list)
+    const waiting = this.sheet.choices().filter(({ list }) => !list)
     const typeids = [...new Set(waiting.map(item => item.fieldtype!))].filter(type => !this.lists.has(type))
     if (typeids.length) {
       const reply = this.call('getBusinessSelectCodeInfo', { typeids })
@@ -168,22 +182,26 @@ export class FormPage {
     }
   }
 
-  /** The names and addresses of all attachments; the form shows meanwhile. */
-  private async loadFiles() {
-    const { formData, items, fields } = this.sheet
-    const records: [Values, string[]][] = [[formData, items.map(({ key }) => key)]]
-    for (const { key, subItemsList } of items)
-      if (subItemsList) for (const row of formData[key]) records.push([row, subItemsList.map(({ key }) => key)])
-    const holders = records.flatMap(([record, keys]) =>
-      keys.filter(key => Array.isArray(record[`${key}FileList`]) && record[key]).map(key => ({ record, key })),
+  /** The names and addresses of the attachments that have none yet; the form shows meanwhile. */
+  async loadFiles() {
+    const { formData, items } = this.sheet
+    const records: [Values, Item[]][] = [[formData, items]]
+    for (const { key, subItemsList } of items) if (subItemsList) for (const row of formData[key]) records.push([row, subItemsList])
+    const idsOf = (record: Values, key: string): string[] => record[key].split(',').filter(Boolean)
+    const holders = records.flatMap(([record, fields]) =>
+      fields.filter(({ key }) => record[`${key}FileList`]).map(({ key }) => ({ record, key, list: `${key}FileList` })),
     )
-    if (!holders.length || !fields) return
-    const attachids = holders.flatMap(({ record, key }) => record[key].split(','))
-    const files: { id: string; objname: string; downloadurl: string }[] = await this.call('getAttachByIds', { attachids }).catch(() => [])
-    for (const { record, key } of holders)
-      record[`${key}FileList`] = files
-        .filter(({ id }) => record[key].split(',').includes(id))
-        .map(({ id, objname, downloadurl }) => ({ id, name: objname, url: downloadurl, readOnly: true }))
+    const listed = (record: Values, list: string, id: string) => record[list].find((file: Attachment) => file.id === id)
+    const attachids = holders.flatMap(({ record, key, list }) => idsOf(record, key).filter(id => !listed(record, list, id)))
+    if (!attachids.length) return
+    const files: { id: string; objname: string; downloadurl: string }[] | undefined = await this.call('getAttachByIds', {
+      attachids,
+    }).catch(() => undefined)
+    this.filesFailed = !files
+    const found = new Map(files?.map(({ id, objname, downloadurl }) => [id, { id, name: objname, url: downloadurl, readOnly: true }]))
+    // By now the approver may have added some.
+    for (const { record, key, list } of holders)
+      record[list] = idsOf(record, key).flatMap(id => listed(record, list, id) ?? found.get(id) ?? [])
   }
 
   /** Waits until no rule is at work any more. */
@@ -193,7 +211,10 @@ export class FormPage {
 
   /** Runs the rules of everything that changed, until nothing changes any more. */
   follow(opening = false): Promise<void> {
-    const work = this.followChanges(opening).finally(() => this.work.delete(work))
+    return this.during(this.followChanges(opening))
+  }
+  private during<X>(rules: Promise<X>): Promise<X> {
+    const work = rules.finally(() => this.work.delete(work))
     this.work.add(work)
     return work
   }
@@ -236,7 +257,7 @@ export class FormPage {
   }
 
   /** Runs a rule and tells what ended it early. */
-  async run({ rule, row, opening = false }: Run): Promise<unknown> {
+  async run({ rule, row, opening = false, asked }: Run): Promise<unknown> {
     const of = row ? toRaw(row) : this.runs
     const runs = this.runs.get(of) ?? new Map<AnyRule, number>()
     const run = (runs.get(rule) ?? 0) + 1
@@ -251,7 +272,7 @@ export class FormPage {
     }
     if (current()) {
       this.unfinished = this.unfinished.filter(other => other.rule !== rule || other.row !== row)
-      if (end instanceof Failed || (end && !(end instanceof Ended))) this.unfinished.push({ rule, row, opening })
+      if (!asked && (end instanceof Failed || (end && !(end instanceof Ended)))) this.unfinished.push({ rule, row, opening })
     }
     return end
   }

@@ -1,7 +1,7 @@
 import { toRaw } from 'vue'
 import type { Fields } from './fields'
 import type { Opened } from './form'
-import { emptyData, type Item } from './items'
+import { emptyData, isChoice, type Item } from './items'
 import { columnsOf } from './changes'
 
 export type Values = Record<string, any>
@@ -67,6 +67,30 @@ export class Sheet {
     const isBlank = (row: Values) =>
       Object.entries(row).every(([key, value]) => key === 'requestid' || String(value ?? '') === String(blank[key] ?? ''))
     return rows.filter(row => row.id || !isBlank(row))
+  }
+
+  /** The rows that show. A table that nobody may fill has no line for it. */
+  lines(table: string): Values[] {
+    return this.item(table).disabled ? this.rows(table) : this.formData[table]
+  }
+
+  /** All that the approver sees, to tell whether it has changed. */
+  view(): string {
+    const view = (items: Item[], values: Values): unknown[] =>
+      items
+        .filter(({ isHidden }) => !isHidden)
+        .map(({ key, tips, type }) =>
+          type === 'table' ? this.lines(key).map(row => view(this.cells(key, row), row)) : [values[key], values[`${key}_name`], tips],
+        )
+    return JSON.stringify(view(this.items, this.formData))
+  }
+
+  /** The choices that are open, be it in one row only. */
+  choices(): Item[] {
+    const rows = [...this.own.values()]
+    return this.items
+      .flatMap(item => [item, ...(item.subItemsList ?? [])])
+      .filter(item => isChoice(item) && (!item.disabled || rows.some(own => own[item.key]?.disabled === false)))
   }
 
   setRows(table: string, rows: Values[]) {

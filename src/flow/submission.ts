@@ -6,6 +6,7 @@ import type { Values } from './sheet'
 import { validate } from './validate'
 
 const listSize = 100
+const changed = '表单数据已更新，请核对后再提交'
 /** As the server may write a number in its own way. */
 const alike = (a: string, b: string) => a === b || (a !== '' && b !== '' && Number(a) === Number(b))
 
@@ -18,8 +19,8 @@ export class Submission {
   /** Rows that an earlier attempt sent as new ones, as they were. */
   private added: { table: string; row: Values; values: Values }[] = []
   private state: 'new' | 'saving' | 'submitting' = 'new'
-  /** The changes that the latest submission stood for. */
-  private sent = ''
+  /** The approver's changes up to the latest submission. */
+  private sent = 0
 
   constructor(private readonly page: FormPage) {}
 
@@ -49,46 +50,51 @@ export class Submission {
     const { sheet, opened } = page
     if (!page.requestid) this.refuse('流程数据异常（requestid is null），请联系信息管理部')
     page.opinion = opinion
+    const seen = sheet.view()
     await page.settled()
-    if (this.state === 'submitting' && !(await this.stillWaits())) return this.movedOnBefore()
-    if (this.state !== 'new') await this.learn()
-    const seen = page.unfinished.length && JSON.stringify(page.changes())
+    if (page.uploads) this.refuse('附件正在上传，请稍候再提交')
+    if (this.state === 'submitting' && !(await this.stillWaits())) return this.movedOn()
+    const { edits } = page
+    if (this.state !== 'new') {
+      await this.learn()
+      await page.follow(true)
+    }
     if (!(await page.finishRules())) this.refuse('表单数据未能完整加载，请稍后再试')
     // Nobody approves what has only now come into the form.
-    if (seen && JSON.stringify(page.changes()) !== seen) this.refuse('表单数据已更新，请核对后再提交')
+    if (sheet.view() !== seen) this.refuse(changed)
 
     const fault = validate(sheet.items, sheet.formData, sheet)
     if (fault) this.refuse(fault)
     for (const rule of opened.rules.submitBefore) {
-      const end = await page.run({ rule })
+      const end = await page.run({ rule, asked: true })
       if (end) throw end
     }
     const changedata = (await opened.steps.submitData?.(page.rulePage(), page.changes())) ?? page.changes()
 
-    this.stay()
+    this.stay(edits)
     if (changedata.length) {
       this.state = 'saving'
       this.rememberAdded()
       await page.call('saveLayoutBusinessInfo', { workflowid: opened.mainJson.workflowid, changedata })
-      this.stay()
+      this.stay(edits)
     }
     this.state = 'submitting'
-    this.sent = JSON.stringify(page.changes())
+    this.sent = edits
     const { workflowid } = opened.mainJson
     try {
       await page.call('submitWorkflow', { currentNode: page.currentnode, opinion, workflowid, type: '1' })
     } catch (failure) {
       // Only the answer may have been lost.
-      if (failure instanceof Failed && failure.unsure && !(await this.stillWaits())) return true
+      if (failure instanceof Failed && failure.unsure && !(await this.stillWaits())) return this.movedOn()
       throw failure
     }
-    return true
+    return this.movedOn()
   }
 
-  /** An earlier attempt did it after all. What was changed since came too late, and the approver must know. */
-  private movedOnBefore(): true {
+  /** What was changed since came too late, and the approver must know. */
+  private movedOn(): true {
     const { page } = this
-    if (JSON.stringify(page.changes()) !== this.sent) page.around.alert('该流程在上次提交时已经流转，之后的修改未能保存')
+    if (page.edits !== this.sent) page.around.alert('该流程在上次提交时已经流转，之后的修改未能保存')
     return true
   }
 
@@ -96,8 +102,10 @@ export class Submission {
     this.page.around.toast(message)
     throw new Ended(message)
   }
-  private stay() {
+  /** Goes on only while the page is open and stands as it was checked. */
+  private stay(edits: number) {
     if (this.page.left) throw new Ended('left')
+    if (this.page.edits !== edits) this.refuse(changed)
   }
 
   private rememberAdded() {
@@ -117,7 +125,7 @@ export class Submission {
       const filter = { requestname: '', workflowid: page.opened.mainJson.workflowid }
       const rows: Values[] = (await page.call('getApprovalTodoList', { current, size: listSize, ...filter })) ?? []
       if (rows.some(({ requestid, currentnode }) => requestid === page.requestid && currentnode === page.currentnode)) return true
-      if (rows.length < listSize) return false
+      if (!rows.length) return false
     }
   }
 

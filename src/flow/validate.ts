@@ -15,6 +15,8 @@ export function faultOf(item: Item, value: unknown): string | undefined {
 }
 
 interface Rows {
+  /** The rows of a table that show. */
+  lines(table: string): Record<string, any>[]
   /** The columns of a row as they show in it. */
   cells(table: string, row: Record<string, any>): Item[]
 }
@@ -27,7 +29,7 @@ export function validate(items: Item[], data: Record<string, any>, rows?: Rows):
   }
   for (const table of items) {
     if (table.type !== 'table' || table.isHidden || !rows) continue
-    for (const [n, row] of data[table.key].entries()) {
+    for (const [n, row] of rows.lines(table.key).entries()) {
       const empty = rows.cells(table.key, row).find(cell => cell.required && !cell.disabled && !cell.isHidden && isEmpty(row[cell.key]))
       if (empty) return `${table.label} 第${n + 1}行中${empty.label}必填`
     }

@@ -1,4 +1,5 @@
 import type { InjectionKey } from 'vue'
+import type { FormPage } from '@/flow/form-page'
 import type { Item } from '@/flow/items'
 import type { Values } from '@/flow/sheet'
 
@@ -8,6 +9,8 @@ export interface FormContext {
   /** A field that is chosen, not typed, was tapped. */
   choose(item: Item, record: Values): void
   press(item: Item): void
+  /** Counts files on their way to the server, and lists those that could not be listed. */
+  files: Pick<FormPage, 'uploads' | 'filesFailed' | 'loadFiles'>
 }
 export const formContext: InjectionKey<FormContext> = Symbol('form')
 
