@@ -11,7 +11,11 @@ export function manifest(xml: string, permissions: string[]): string {
   let text = xml.replace(/\s*<uses-permission[^>]*>/g, '')
   text = replace(text, /\s*<\/manifest>/, `\n\n${asked.join('')}</manifest>`)
   text = replace(text, /allowBackup="\w+"/, 'allowBackup="false"')
-  return replace(text, /<application( android:networkSecurityConfig="[^"]*")?/, '<application android:networkSecurityConfig="@xml/network_security"')
+  return replace(
+    text,
+    /<application( android:networkSecurityConfig="[^"]*")?/,
+    '<application android:networkSecurityConfig="@xml/network_security"',
+  )
 }
 
 /** Plain http for this host alone. */
@@ -41,12 +45,16 @@ const lightTheme = (styles: string) =>
         <item name="android:windowLightStatusBar">true</item>`,
   )
 
+const names = (strings: string, name: string) =>
+  replace(strings, /(?<=<string name="(app_name|title_activity_main)">)[^<]*/g, name.replaceAll('&', '&amp;').replaceAll('<', '&lt;'))
+
 export function setUpAndroid(folder: string, app: Table, plainHost?: string): void {
   const main = `${folder}/app/src/main`
   change(`${main}/AndroidManifest.xml`, xml => manifest(xml, androidPermissions(app)))
   writeFileSync(`${main}/res/xml/network_security.xml`, networkSecurity(plainHost))
   change(`${folder}/app/build.gradle`, gradle => version(gradle, app))
   change(`${folder}/variables.gradle`, gradle => replace(gradle, /minSdkVersion = \d+/, `minSdkVersion = ${oldestSystem}`))
+  change(`${main}/res/values/strings.xml`, xml => names(xml, app.name))
   change(`${main}/res/values/styles.xml`, lightTheme)
   change(`${main}/res/values/ic_launcher_background.xml`, xml => replace(xml, /#\w+/, app.icon.background))
 }

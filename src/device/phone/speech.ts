@@ -13,7 +13,7 @@ export async function speechToText(): Promise<string> {
   const ended = new Promise<void>(resolve => (end = resolve))
   let late = setTimeout(end, longestWait)
   const listener = await SpeechRecognition.addListener('partialResults', ({ matches }) => {
-    heard = matches[0] ?? heard
+    heard = matches[0] || heard
     clearTimeout(late)
     late = setTimeout(end, pause)
   })

@@ -1,0 +1,67 @@
+import plist, { type PlistObject } from 'plist'
+import { expect, it } from 'vitest'
+import { manifest, networkSecurity } from './android'
+import { info } from './ios'
+import { androidPermissions, app, entitlements } from './table'
+
+const newManifest = `<manifest>
+    <application android:allowBackup="true">
+    </application>
+    <!-- Permissions -->
+    <uses-permission android:name="android.permission.INTERNET" />
+    <uses-permission android:name="android.permission.READ_CONTACTS" />
+</manifest>`
+
+it('the Android app asks for what it uses and nothing else, however often its project is made', () => {
+  const once = manifest(newManifest, androidPermissions(app))
+  expect(manifest(once, androidPermissions(app)).replace(/\s+/g, ' ')).toBe(once.replace(/\s+/g, ' '))
+  expect([...once.matchAll(/permission\.(\w+)/g)].map(([, name]) => name!).toSorted()).toEqual([
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'BLUETOOTH',
+    'BLUETOOTH_ADMIN',
+    'BLUETOOTH_CONNECT',
+    'BLUETOOTH_SCAN',
+    'CAMERA',
+    'INTERNET',
+    'POST_NOTIFICATIONS',
+    'RECORD_AUDIO',
+    'SEND_SMS',
+    'USE_BIOMETRIC',
+    'USE_FINGERPRINT',
+  ])
+  expect(once).toContain('allowBackup="false"')
+  expect(() => manifest('<other />', [])).toThrow('<\\/manifest>')
+})
+
+const asked = (xml: string) => Object.keys(plist.parse(xml) as PlistObject).filter(key => key.endsWith('UsageDescription'))
+
+it('the iOS app says why it asks for what it uses, and asks for nothing else', () => {
+  const made = info(plist.build({ CFBundleName: 'App', NSContactsUsageDescription: '' }), app)
+  expect(asked(made).toSorted()).toEqual([
+    'NSBluetoothAlwaysUsageDescription',
+    'NSCameraUsageDescription',
+    'NSFaceIDUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+    'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+    'NSSpeechRecognitionUsageDescription',
+  ])
+  expect(Object.keys(entitlements(app))).toEqual(['aps-environment'])
+})
+
+it('plain http is for one host, where there is one', () => {
+  const [withOne, without] = ['files.example', undefined].map(host => ({
+    android: [...networkSecurity(host).matchAll(/Permitted="(\w+)"|<domain [^>]*>([^<]*)/g)].map(
+      ([, permitted, name]) => permitted ?? name,
+    ),
+    ios: (plist.parse(info(plist.build({ NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } }), app, host)) as any)
+      .NSAppTransportSecurity,
+  }))
+  expect(withOne).toEqual({
+    android: ['false', 'true', 'files.example'],
+    ios: { NSExceptionDomains: { 'files.example': { NSExceptionAllowsInsecureHTTPLoads: true } } },
+  })
+  expect(without).toEqual({ android: ['false'], ios: undefined })
+})
