@@ -1,0 +1,20 @@
+import { mount } from '@vue/test-utils'
+import { expect, it } from 'vitest'
+import { formContext } from '../context'
+import TypedControl from './TypedControl.vue'
+
+it.each([
+  ['1,200.50', '1200.50'],
+  ['－３。５元', '-3.5'],
+  ['60-5', '60'],
+  ['1.2.3', '1.2'],
+])('takes %s for the number %s', async (typed, number) => {
+  const record = { money: '' }
+  const write = (into: object, values: object) => Object.assign(into, values)
+  const control = mount(TypedControl, {
+    props: { item: { key: 'money', label: '金额', type: 'number' }, record },
+    global: { provide: { [formContext as symbol]: { write } } },
+  })
+  await control.get('input').setValue(typed)
+  expect([record.money, control.get('input').element.value]).toEqual([number, number])
+})
