@@ -71,6 +71,7 @@ export const sample: Sample = {
   layouts: {
     '8a8ace5884c1ee5d0184c26b446f20b3': { main: { flowno: 'FK202600118_2' } },
     '8a8ace5884c1ee5d0184c26c46ab23af': { main: repeated, tables: { uf_genaralfeepay3: split(30_000, 18_000) } },
+    '8a8ace5884c1ee5d0184c26b8979218a': { main: { ...repeated, realpaymoney: 48_000 } },
     '8a8ace5884c1ee5d0184c26c8f37248e': { main: { ...repeated, realpaymoney: 48_000 } },
     '8a8ace5884c276a60184c63eb05a3f8f': { main: { sfgwfp: fiscalReceipt } },
     '8a8ad0944573a26301459121464822a8': { main: repeated, tables: { uf_genaralfeepay3: split(40_000, 8000) } },
