@@ -36,6 +36,7 @@ export function checkboxChange(checkedList: Contact[], entry: Contact, type = ''
  * Whoever has left the company stays, though the server no longer lists him: a field loses nobody unseen.
  */
 export async function getAllHumres(contactList: Contact[]): Promise<Contact[] | undefined> {
+  if (!contactList.length) return []
   const { code, data } = await request<{ dataList: Contact[] }>(api.getAllHumresByOrgId, { contactList, pageNo: 1, pageSize: 99999 })
   if (code !== 200) return
   return [...new Map([...contactList.filter(isPerson), ...data.dataList].map(person => [person.id, person])).values()]

@@ -11,9 +11,10 @@ test('the list shows the organisation that was opened last, and keeps it when th
     await flushPromises()
   }
   const node = (id: string) => ({ id, name: id })
-  const contacts = useContacts(load, [node('company')])
+  const contacts = useContacts(load)
   const shown = () => [contacts.nodeList.at(-1)!.id, contacts.book.dataList[0]?.list[0]?.id]
 
+  void contacts.open([node('company')])
   await answer('company')
   void contacts.open([node('company'), node('sales')])
   void contacts.open([node('company'), node('finance')])

@@ -30,10 +30,10 @@ export async function getMyFavorList(): Promise<Reply<Book>> {
 }
 
 /** One list of the contact book. The last node is the organisation that it shows; the favourites belong to none. */
-export function useContacts(load: (pid: string) => Promise<Reply<Book>>, start: Node[] = []) {
+export function useContacts(load: (pid: string) => Promise<Reply<Book>>) {
   let latest = 0
   const contacts = shallowReactive({
-    nodeList: start,
+    nodeList: [] as Node[],
     book: { dataList: [], size: 0 } as Book,
     status: 'loading' as 'loading' | 'ready' | 'failed',
 
@@ -49,13 +49,14 @@ export function useContacts(load: (pid: string) => Promise<Reply<Book>>, start: 
       return done
     },
 
-    /** Completes the way down to where the list starts. */
-    async getFullOrgNameByOrgId(excludeFlag: 'true' | 'false') {
-      const { code, data } = await request<Node[]>(api.getFullOrgNameByOrgId, { pid: start.at(-1)!.id, excludeFlag }, quietly)
-      if (code === 200 && contacts.nodeList === start) contacts.nodeList = data
+    /** Shows the last of these, and completes the way down to it. */
+    async start(nodes: Node[], excludeFlag: 'true' | 'false') {
+      contacts.nodeList = nodes
+      void contacts.open()
+      const { code, data } = await request<Node[]>(api.getFullOrgNameByOrgId, { pid: nodes.at(-1)!.id, excludeFlag }, quietly)
+      if (code === 200 && contacts.nodeList === nodes) contacts.nodeList = data
     },
   })
-  void contacts.open()
   return contacts
 }
 export type Contacts = ReturnType<typeof useContacts>

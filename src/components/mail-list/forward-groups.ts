@@ -17,13 +17,13 @@ type Member = Contact & { userid: string; headimg: string }
 export function useForwardGroups() {
   const groups = reactive({
     list: [] as ForwardGroup[],
-    loading: true,
+    status: 'loading' as 'loading' | 'ready' | 'failed',
 
     async getForwardGroup() {
-      const { code, data } = await request<ForwardGroup[]>(api.getMyForwardsThePacket, {}, { showLoading: false }).finally(
-        () => (groups.loading = false),
-      )
-      if (code === 200) groups.list = data
+      const reply = await request<ForwardGroup[]>(api.getMyForwardsThePacket, {}, { showLoading: false }).catch(() => undefined)
+      const done = reply?.code === 200
+      groups.status = done ? 'ready' : 'failed'
+      if (done) groups.list = reply.data
     },
 
     /** Shows or hides a group's members. */
