@@ -3,6 +3,7 @@ import { device } from './device'
 import { navigateTo, onAppShow, storage } from './runtime'
 import { start } from './runtime/pages'
 import { useApp } from './store/app'
+import { useUser } from './store/user'
 import { judgeUpdate } from './utils/checkUpdate'
 import { errorReq } from './utils/common'
 import { RequestFailed } from './utils/request'
@@ -37,8 +38,8 @@ function handlePush() {
 
 /** Where the app starts: where the address says; without a session only on the pages around signing in. */
 function firstPage(address: string) {
-  if (!storage.get('token') && !/^#?\/pages\/login\//.test(address)) return '/pages/login/login'
-  return address.replace(/^#?\/?$/, '/pages/index/index')
+  if (storage.get('token')) return /^#?\/?($|pages\/login\/login)/.test(address) ? '/pages/index/index' : address
+  return /^#?\/pages\/login\//.test(address) ? address : '/pages/login/login'
 }
 
 export async function launch() {
@@ -47,6 +48,11 @@ export async function launch() {
     if (screenshot === '0') await device.blockScreenshots()
   }
   void forbidScreenshot().catch(() => {})
+  // Names and rights may have changed since the last time.
+  if (storage.get('token'))
+    void useUser()
+      .getUserInfo()
+      .catch(() => {})
   storage.remove('updateTime', 'localImgs')
   await start(firstPage)
   device.started()

@@ -118,6 +118,8 @@ test('a fingerprint signs in the last user of a device, once he gave his passwor
   signIn('demo1234', 'known')
   expect(byFingerprint('known').token).toBeTruthy()
   expect(() => byFingerprint('new', 'known')).toThrow('请先使用密码登录')
+  signIn('demo1234', '')
+  expect(() => byFingerprint('')).toThrow('请先使用密码登录')
 })
 
 test('the devices of an account, the current one first and each once', () => {

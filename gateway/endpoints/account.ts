@@ -11,11 +11,11 @@ const getToken: Endpoints[string] = (body, { db, settings, device }) => {
     const { fingerprintDeviceId, brand, model } = body.deviceFingerprintAccess
     // Only a password proves who sits in front of a device; its last user may come back without one.
     const last = db.get('select person from signindevice where device = ? order by created desc limit 1', fingerprintDeviceId)
-    if (!last || fingerprintDeviceId !== device) throw new Refusal('用户中心提示：请先使用密码登录')
+    if (!device || !last || fingerprintDeviceId !== device) throw new Refusal('用户中心提示：请先使用密码登录')
     return { token: startSession(db, last.person, device, brand, model) }
   }
   const { username, password, mobileBrand, mobileModel, fingerprintDeviceId } = body.userPasswordAccess
-  const person = db.get('select id, password from humres where loginname = ?', username)
+  const person = db.get('select id, password from humres where loginname = ? and isdelete = 0', username)
   if (!person || !checkPassword(readSecret(password, settings.gateway.privateKey), person.password))
     throw new Refusal('用户中心提示：用户名或密码错误')
   return { token: startSession(db, person.id, fingerprintDeviceId, mobileBrand, mobileModel) }
@@ -24,9 +24,11 @@ const getToken: Endpoints[string] = (body, { db, settings, device }) => {
 const ownerOf = ({ db }: Call, phone: string) =>
   db.get<{ id: string; loginName: string }>('select id, loginname as loginName from humres where tel2 = ? and isdelete = 0', phone)
 
+/** Whoever signed in with the old one has to do so again. */
 function setPassword({ db }: Call, person: string, password: unknown): string {
   if (typeof password !== 'string' || !password) throw new Refusal('新密码不能为空')
   db.run('update humres set password = ? where id = ?', storedPassword(password), person)
+  db.run("update session set ended = 'signedOut' where person = ? and ended = ''", person)
   return db.get('select loginname from humres where id = ?', person)!.loginname
 }
 
@@ -82,9 +84,7 @@ export const account: Endpoints = {
 
   editPassword2E: ({ oldPassword, newPassword }, call) => {
     requirePassword(call, oldPassword)
-    const username = setPassword(call, call.user.id, newPassword)
-    call.db.run("update session set ended = 'signedOut' where person = ? and ended = ''", call.user.id)
-    return username
+    return setPassword(call, call.user.id, newPassword)
   },
   editPhoneGetCode: ({ phone, password }, call) => {
     requirePassword(call, password)

@@ -1,5 +1,5 @@
 import { device } from '@/device'
-import { homeRoute, state, topPage, writeAddress } from './stack'
+import { isTab, state, writeAddress } from './stack'
 
 /*
  * Keeps the browser's history in step with the page stack: one entry a page, above a floor entry that catches the last back key.
@@ -10,7 +10,8 @@ interface Moves {
   back(pages: number): boolean
   /** The user typed an address. */
   open(url: string): Promise<unknown>
-  home(): Promise<unknown>
+  /** The only page is left for the one that stood below it before the app was loaded anew, or for the start; false when it is the start. */
+  below(address: string): Promise<boolean>
 }
 
 const longestMove = 1000
@@ -36,6 +37,7 @@ const go = (steps: number) =>
 
 async function bringInStep() {
   const { stack } = state
+  if (stack[0] && isTab(stack[0])) base = 1
   const last = base + stack.length - 1
   const at = position() ?? 0
   if (!stack.length) return
@@ -52,13 +54,22 @@ async function follow() {
     await moves.open(location.hash).catch(() => {})
   } else if (at < last && !moves.back(Math.min(last - at, state.stack.length - 1))) {
     return go(last - at)
-  } else if (at < base) {
-    base = Math.max(at, 1)
-    if (topPage()?.route === homeRoute) return device.leave()
-    await moves.home()
-  }
+  } else if (at < base) return goBelow()
   return bringInStep()
 }
+
+async function goBelow() {
+  base = Math.max(position() ?? 0, 1)
+  if (!(await moves.below(location.hash))) return device.leave()
+  return bringInStep()
+}
+
+/** Back from the only page, without asking it. */
+export const leaveOnlyPage = () =>
+  void inTurn(async () => {
+    await go(-1)
+    await goBelow()
+  })
 
 /** After a change of the stack. */
 export const sync = () => void inTurn(bringInStep)

@@ -34,6 +34,7 @@ class FakeHistory {
   }
 }
 const browser = new FakeHistory()
+vi.spyOn(location, 'hash', 'get').mockImplementation(() => browser.shown)
 
 const log: string[] = []
 let keeps = false
@@ -95,6 +96,24 @@ it('opens the home tab when the only page is left', async () => {
   browser.back()
   await settle()
   expect(stack()).toEqual(['index/index'])
+})
+
+it('goes back to the page below after the app was loaded anew, by key and by arrow', async () => {
+  for (const back of [() => browser.back(), pressBack]) {
+    browser.entries = ['/', '/pages/index/index', '/pages/list?type=1', '/pages/a'].map((url, position) => ({
+      state: { position },
+      url: `#${url}`,
+    }))
+    browser.at = 3
+    await start(address => address.replace(/^#\/$/, '/pages/index/index'))
+    await settle()
+    back()
+    await settle()
+    expect([stack(), topPage()!.query, browser.shown]).toEqual([['list'], { type: '1' }, '#/pages/list?type=1'])
+    back()
+    await settle()
+    expect([stack(), browser.shown]).toEqual([['index/index'], '#/pages/index/index'])
+  }
 })
 
 it('fails for a page that does not exist and stays where it is', async () => {

@@ -1,4 +1,4 @@
-import { followHistory, sync } from './history'
+import { followHistory, leaveOnlyPage, sync } from './history'
 import { closeOverlay } from './overlays'
 import { findPage } from './routes'
 import { homeRoute, isTab, newPage, type Page, readAddress, state, tell, topPage } from './stack'
@@ -68,11 +68,11 @@ export async function switchTab(url: string): Promise<Page> {
   return page
 }
 
-/** Closes pages, never the first one. */
+/** Closes pages, never the first one; the only one gives way to the start of the app. */
 export function navigateBack(pages = 1) {
   const left = Math.max(state.stack.length - pages, 1)
   if (left < state.stack.length) change(state.stack.slice(0, left))
-  else if (topPage()?.route !== homeRoute) void switchTab(homeRoute)
+  else if (topPage()?.route !== homeRoute) leaveOnlyPage()
 }
 
 const swallowed = () => closeOverlay() || tell(topPage()!, 'backPress').some(answer => answer === true)
@@ -82,7 +82,7 @@ export function pressBack() {
   if (!swallowed()) navigateBack()
 }
 
-/** Opens the page that the browser's address names, or the home tab. */
+/** Opens the page that the browser's address names. `first` says which page an address opens, and for none where the app starts. */
 export async function start(first: (address: string) => string): Promise<void> {
   const address = followHistory({
     back(pages) {
@@ -91,7 +91,11 @@ export async function start(first: (address: string) => string): Promise<void> {
       return true
     },
     open: url => navigateTo(url),
-    home: () => switchTab(homeRoute),
+    async below(address) {
+      if (topPage()?.route === readAddress(first('')).route) return false
+      await redirectTo(first(address)).catch(() => redirectTo(first('')))
+      return true
+    },
   })
   const url = first(address)
   await reLaunch(url).catch(() => reLaunch(homeRoute))

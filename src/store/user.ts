@@ -52,12 +52,12 @@ export const useUser = defineStore('user', () => {
 
   /** What the sign-in page starts with. */
   async function accountInfo(): Promise<Account | undefined> {
-    if (accountName.value) return { username: accountName.value, password: (await device.secret.get('password')) ?? '' }
+    if (accountName.value) return { username: accountName.value, password: (await device.secret.get('password').catch(() => '')) ?? '' }
   }
-  /** Keeps an account for the next sign-in, or forgets it. */
+  /** Keeps an account for the next sign-in, or forgets it. A phone that can't keep the password asks for it again. */
   async function SET_ACCOUNTINFO(account?: Account) {
     accountName.value = account?.username ?? ''
-    await device.secret.set('password', account?.password ?? '')
+    await device.secret.set('password', account?.password ?? '').catch(() => {})
   }
 
   const SET_USERINFO = (fields: Partial<UserInfo>) => (userInfo.value = { ...userInfo.value, ...fields })
@@ -80,9 +80,11 @@ export const useUser = defineStore('user', () => {
   }
 
   async function getUserInfo() {
+    const asked = storage.get('token')
     const reply = await request<UserInfo>(api.getUserInfo, {}, { showLoading: false })
     if (reply.code !== 200) throw new Error('no user record')
-    userInfo.value = reply.data
+    // Somebody else may have signed in meanwhile.
+    if (storage.get('token') === asked) userInfo.value = reply.data
   }
   async function getNotifyNum() {
     const reply = await request<number>(api.getNotifyNum, {}, { showLoading: false })
