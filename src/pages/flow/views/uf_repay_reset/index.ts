@@ -39,7 +39,7 @@ async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page
 }
 
 export default repayment.workflow('8a8ad0f8516b9d5001518049a1120de4', '重新付款并冲销', {
-  '8a8ad0f8516b9d500151803f86ef0b56': { edit: ['selectpayee'], watchers: { selectpayee: watchSelectpayee } },
+  '8a8ad0f8516b9d500151803f86ef0b56': { edit: ['selectpayee!'], watchers: { selectpayee: watchSelectpayee } },
   '8a8ad0f8516b9d500151804005c40bd2': {},
   '8a8ad099516b42090151b290e421105a': {
     hide: ['uf_bcdl_payinfo'],
