@@ -26,8 +26,9 @@ export function sjkkje({ formData }: Page) {
   if (!formData.kjje) Object.assign(formData, { kjje: '0', realpaymoney: formData.payamount })
 }
 
+/** Only a note: no answer keeps nobody from submitting. */
 export async function showPrepay({ formData, find, toast }: Page) {
-  const advances = await orElse(find.advances(formData.supplierno), [])
+  const advances = await orElse(find.advances(formData.supplierno), [], 'failed')
   if (advances.length) toast(`该供应商单号（${advances.map(({ flowno }) => flowno).join()}）存在预付款`)
 }
 

@@ -260,5 +260,9 @@ describe('the plan date', () => {
   it('comes with a note of what the supplier was paid in advance', async () => {
     const { said } = await open(layout.plan, main, { lookups: { advances: () => [{ flowno: 'A1' }, { flowno: 'A2' }] } })
     expect(said).toEqual(['该供应商单号（A1,A2）存在预付款'])
+    const advances = () => {
+      throw silence
+    }
+    expect(await (await open(layout.plan, main, { lookups: { advances } })).submit()).toBe(true)
   })
 })
