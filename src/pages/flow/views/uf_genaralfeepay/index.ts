@@ -43,7 +43,7 @@ const showSubject = ({ formData, show }: Page) => {
 }
 
 async function setCashItem({ formData, value, fill }: Page) {
-  if (!formData.cashitem) fill({ cashitem: usualCashItem, cashitem_name: await value.optionName(usualCashItem) })
+  if (!formData.cashitem) fill({ cashitem: usualCashItem, cashitem_name: await orElse(value.optionName(usualCashItem), '') })
 }
 
 /** Whether the applicant's own car is registered and insured. */

@@ -1,4 +1,4 @@
-import { date, defineForm, department, files, longText, number, type PageOf, person, select, text } from '@/flow'
+import { date, defineForm, department, files, longText, number, orElse, type PageOf, person, select, text } from '@/flow'
 
 const head = '8a8ad09449e0222b0149e5e2cc0313f7'
 const east = '8a8ad09449e0222b0149e5e2cc0313f8'
@@ -31,7 +31,7 @@ async function classify({ formData, value, fill }: PageOf<typeof moneyTransfer>)
   const { pcompany, rcompany } = formData
   if (!pcompany || !rcompany) return
   const choicetype = pcompany === rcompany ? withinCompany : (transferTypes[pcompany]?.[rcompany] ?? formData.choicetype)
-  fill({ choicetype, choicetype_name: await value.optionName(choicetype) })
+  fill({ choicetype, choicetype_name: await orElse(value.optionName(choicetype), '') })
 }
 
 export default moneyTransfer.workflow('8a8ad09449837417014998cede6556e6', '资金划拨', {

@@ -50,7 +50,7 @@ async function remindOfPrepayments({ find, toast }: Page) {
 
 async function initPaytype({ formData, value, fill }: Page) {
   const paytype = paymentTypes[formData.rztype]
-  if (paytype) fill({ paytype, paytype_name: await value.optionName(paytype) })
+  if (paytype) fill({ paytype, paytype_name: await orElse(value.optionName(paytype), '') })
 }
 
 /** What a supplier who wants his money early pays for it. */

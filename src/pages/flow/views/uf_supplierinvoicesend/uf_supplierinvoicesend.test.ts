@@ -48,7 +48,7 @@ it.each([
   expect(formData).toMatchObject({ paytype, paytype_name })
 })
 
-it('reminds of prepayments, and does without the reminder when the server refuses', async () => {
+it('reminds of prepayments, and does without whatever the server refuses to tell', async () => {
   const prepayments = [
     { orderno: 'P1', flowno: 'Y1' },
     { orderno: 'P2', flowno: 'Y2' },
@@ -59,6 +59,6 @@ it('reminds of prepayments, and does without the reminder when the server refuse
   const refuse = () => {
     throw new Error('no answer')
   }
-  const refused = await open(early, { unlinkedPrepayments: refuse, advanceRate: refuse })
+  const refused = await open(early, { unlinkedPrepayments: refuse, advanceRate: refuse, optionName: refuse })
   expect([await refused.submit(), refused.formData.interest]).toEqual([true, '7'])
 })
