@@ -33,6 +33,21 @@ test('a wrong password is refused in words; a right one lasts until somebody sig
   await phone.close()
 })
 
+test('tabs of one browser show the same person', async () => {
+  const phone = await app.phone()
+  const one = await app.signedIn('demo', phone)
+  const other = await phone.newPage()
+  await other.goto('/#/pages/my/my')
+  await other.getByText('周敏').first().waitFor()
+  await one.evaluate(() => (location.hash = '#/pages/my/set/mySetting'))
+  await one.getByText('安全退出').click()
+  await one.getByText('退出登录').click()
+  await one.getByPlaceholder('请输入用户名').waitFor()
+  await app.signedIn('clerk', phone)
+  await other.getByText('林浩').first().waitFor()
+  await phone.close()
+})
+
 const openList = (page: Page) => page.evaluate(() => (location.hash = '#/pages/flow/flowList?type=1'))
 
 test('the app says that the connection is gone, and goes on when it is back', async () => {

@@ -21,6 +21,15 @@ export function catchFaults(app: App) {
   addEventListener('unhandledrejection', ({ reason }) => report(reason, '方法内异常'))
 }
 
+/** Tabs of a browser share one session: when another one signs somebody else in, what stands here is not his. */
+function followOtherTabs() {
+  addEventListener('storage', ({ key, newValue }) => {
+    const before = useUser().userInfo.id
+    const now = key === 'userInfo' && JSON.parse(newValue ?? '{}').id
+    if (before && now && before !== now) device.restart()
+  })
+}
+
 /** A message that arrives while the app runs becomes a notification; a tapped one opens the messages. */
 function handlePush() {
   device.onPush(
@@ -57,5 +66,6 @@ export async function launch() {
   await start(firstPage)
   device.started()
   handlePush()
+  followOtherTabs()
   onAppShow(() => judgeUpdate(2500))
 }

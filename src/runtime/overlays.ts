@@ -1,3 +1,5 @@
+import { type Ref, watch } from 'vue'
+
 /** What lies over the pages, the last one on top: the back key closes it before it leaves the page. */
 const open: (() => void)[] = []
 
@@ -9,6 +11,12 @@ export function coverPages(close: () => void): () => void {
     if (at >= 0) open.splice(at, 1)
   }
 }
+
+/** The back key closes this as long as it is shown. */
+export const closedByBack = (shown: Ref<boolean>) =>
+  watch(shown, (now, _, onCleanup) => {
+    if (now) onCleanup(coverPages(() => (shown.value = false)))
+  })
 
 /** Closes the one on top; false when there is none. */
 export function closeOverlay(): boolean {

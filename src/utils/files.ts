@@ -1,6 +1,7 @@
 import { showImagePreview } from 'vant'
 import { device } from '@/device'
 import { toast, waitingBox } from '@/runtime/dialogs'
+import { coverPages } from '@/runtime/overlays'
 
 const extensions = {
   image: ['png', 'jpg', 'jpeg', 'bmp', 'gif'],
@@ -37,8 +38,14 @@ export async function downloadBegin(url: string, name?: string): Promise<void> {
   }
 }
 
+/** Shows a picture over the whole page. */
+export function previewImage(url: string): void {
+  const closed = coverPages(() => preview.close())
+  const preview = showImagePreview({ images: [url], closeable: true, closeOnPopstate: false, onClose: closed })
+}
+
 /** Opens an attachment: pictures here, anything else as the device does. */
 export function downloadFile(url: string, name = url): void {
-  if (getFileType(name.split('?')[0]!) === 'image') showImagePreview({ images: [url], closeable: true })
+  if (getFileType(name.split('?')[0]!) === 'image') previewImage(url)
   else void downloadBegin(url, name === url ? undefined : name)
 }
