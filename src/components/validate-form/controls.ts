@@ -1,10 +1,11 @@
 import { type Component, defineAsyncComponent } from 'vue'
 import TypedControl from './controls/TypedControl.vue'
+import { parts } from './parts'
 
 const onDemand = (load: () => Promise<{ default: Component }>) => defineAsyncComponent({ loader: load, delay: 0 })
-const chosen = onDemand(() => import('./controls/ChosenControl.vue'))
-const files = onDemand(() => import('./controls/FilesControl.vue'))
-const markup = onDemand(() => import('./controls/MarkupControl.vue'))
+const chosen = onDemand(parts.ChosenControl)
+const files = onDemand(parts.FilesControl)
+const markup = onDemand(parts.MarkupControl)
 
 /** The control of each field type; what is not named here is typed. */
 const controls: Record<string, Component> = {
@@ -24,7 +25,7 @@ const controls: Record<string, Component> = {
   upload: files,
   html: markup,
   singleRow: markup,
-  singleRadio: onDemand(() => import('./controls/RadioControl.vue')),
-  button: onDemand(() => import('./controls/ButtonControl.vue')),
+  singleRadio: onDemand(parts.RadioControl),
+  button: onDemand(parts.ButtonControl),
 }
 export const controlOf = (type: string) => controls[type] ?? TypedControl
