@@ -40,7 +40,8 @@ function handlePush() {
       else void device.notify(message.content ?? '', undefined, payload)
     },
     ({ payload }) => {
-      if (typeof payload === 'object') void navigateTo(`/pages/news/news?messageType=${payload.messageType ?? ''}`)
+      const { messageType = '' } = typeof payload === 'object' ? payload : {}
+      if (payload) void navigateTo(`/pages/news/news?messageType=${messageType}`)
     },
   )
 }

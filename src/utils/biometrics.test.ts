@@ -1,6 +1,7 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { type BiometricMode, device, setDevice } from '@/device'
+import type { BiometricMode } from '@/device'
+import { scriptPhone } from '@/device/scripted'
 import * as dialogs from '@/runtime/dialogs'
 import { startAuthentication } from './biometrics'
 
@@ -13,7 +14,7 @@ beforeEach(() => {
 const both: BiometricMode[] = ['fingerPrint', 'facial']
 const phone = (modes: BiometricMode[], enrolled: boolean, code?: number) => {
   const authenticate = vi.fn(() => (code ? Promise.reject(Object.assign(new Error(), { code })) : Promise.resolve()))
-  setDevice({ ...device, biometricModes: async () => modes, biometricEnrolled: async () => enrolled, authenticate })
+  scriptPhone({ biometricModes: async () => modes, biometricEnrolled: async () => enrolled, authenticate })
   return authenticate
 }
 

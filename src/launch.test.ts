@@ -1,0 +1,86 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { beforeEach, expect, it, test, vi } from 'vitest'
+import { scriptPhone } from './device/scripted'
+import { launch } from './launch'
+import { storage, topPage } from './runtime'
+import { useApp } from './store/app'
+import { useUser } from './store/user'
+
+vi.mock('./runtime/routes', () => ({ findPage: async () => ({}) }))
+
+const blockScreenshots = vi.fn(async () => {})
+const notify = vi.fn(async () => {})
+/** Starts the app on a phone whose gateway knows this configuration. */
+async function start(configuration: object[] = []) {
+  const fetch = async () => Response.json({ code: 200, data: configuration })
+  const push = scriptPhone({ fetch, blockScreenshots, notify })
+  await launch()
+  return push
+}
+const settled = () => new Promise(resolve => setTimeout(resolve))
+const top = () => [topPage()!.route, topPage()!.query]
+
+beforeEach(() => {
+  localStorage.clear()
+  location.hash = ''
+  setActivePinia(createPinia())
+  vi.clearAllMocks()
+})
+
+test.each([
+  ['without a session', '', '', 'pages/login/login'],
+  ['without a session, at an inner page', '', '#/pages/my/my', 'pages/login/login'],
+  ['without a session, on the way to a new password', '', '#/pages/login/resetPwdStepI', 'pages/login/resetPwdStepI'],
+  ['with a session', 'session', '', 'pages/index/index'],
+  ['with a session, at an inner page', 'session', '#/pages/my/my', 'pages/my/my'],
+  ['with a session, at the sign-in page', 'session', '#/pages/login/login', 'pages/index/index'],
+])('where the app starts %s', async (_, token, hash, route) => {
+  if (token) storage.set('token', token)
+  location.hash = hash
+  await start()
+  expect(topPage()!.route).toBe(route)
+})
+
+it.each([
+  ['0', 1],
+  ['1', 0],
+])('blocks screenshots when the server says so: %s', async (value, times) => {
+  await start([{ keyname: 'screenshot', value }])
+  await vi.waitFor(() => expect(useApp().globalCfg.screenshot).toBe(value))
+  await settled()
+  expect(blockScreenshots).toHaveBeenCalledTimes(times)
+})
+
+it('shows messages that arrive, and opens the ones that are tapped', async () => {
+  const push = await start()
+  const payload = { messageType: '1', title: '通知', content: '放假安排' }
+  push.receive({ type: 'receive', payload })
+  push.receive({ type: 'receive', payload: 'text', content: '系统维护' })
+  push.receive({ type: 'click', payload })
+  expect(notify.mock.calls).toEqual([
+    ['放假安排', '通知', payload],
+    ['系统维护', undefined, 'text'],
+  ])
+
+  const before = top()
+  push.tap({})
+  await settled()
+  expect(top()).toEqual(before)
+  push.tap({ payload: 'text' })
+  await vi.waitFor(() => expect(top()).toEqual(['pages/news/news', { messageType: '' }]))
+  push.tap({ payload })
+  await vi.waitFor(() => expect(top()).toEqual(['pages/news/news', { messageType: '1' }]))
+})
+
+it('keeps a remembered password in the phone’s secure storage alone', async () => {
+  scriptPhone()
+  const account = { username: 'demo', password: 'secret' }
+  await useUser().SET_ACCOUNTINFO(account)
+  setActivePinia(createPinia())
+  expect(await useUser().accountInfo()).toEqual(account)
+  const stored = JSON.stringify(localStorage)
+  expect(stored).toContain(account.username)
+  expect(stored).not.toContain(account.password)
+  await useUser().SET_ACCOUNTINFO()
+  expect(await useUser().accountInfo()).toBeUndefined()
+})
