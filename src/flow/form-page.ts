@@ -74,7 +74,7 @@ export class FormPage {
     const { mainJson, rules, steps } = this.opened
     const lists = this.loadLists()
     try {
-      const tables = await this.call('getBusinessInfo', { workflowid: mainJson.workflowid })
+      const tables = await this.call('getBusinessInfo', { ...this.ids, workflowid: mainJson.workflowid })
       const main = tables?.[mainJson.maintable]?.[0]
       if (!main) throw new Failed('getBusinessInfo', false)
       this.allData = markRaw(tables)
@@ -194,9 +194,9 @@ export class FormPage {
     const listed = (record: Values, list: string, id: string) => record[list].find((file: Attachment) => file.id === id)
     const attachids = holders.flatMap(({ record, key, list }) => idsOf(record, key).filter(id => !listed(record, list, id)))
     if (!attachids.length) return
-    const files: { id: string; objname: string; downloadurl: string }[] | undefined = await this.call('getAttachByIds', {
-      attachids,
-    }).catch(() => undefined)
+    const { requestid } = this
+    const reply = this.call('getAttachByIds', { attachids, requestid })
+    const files: { id: string; objname: string; downloadurl: string }[] | undefined = await reply.catch(() => undefined)
     this.filesFailed = !files
     const found = new Map(files?.map(({ id, objname, downloadurl }) => [id, { id, name: objname, url: downloadurl, readOnly: true }]))
     // By now the approver may have added some.
@@ -262,7 +262,8 @@ export class FormPage {
     const runs = this.runs.get(of) ?? new Map<AnyRule, number>()
     const run = (runs.get(rule) ?? 0) + 1
     this.runs.set(of, runs.set(rule, run))
-    const current = () => runs.get(rule) === run
+    // Nor does a rule go on once the page was closed.
+    const current = () => !this.left && runs.get(rule) === run
     let end: unknown
     try {
       await rule(pageForRule(this, opening, current), row)
@@ -297,10 +298,13 @@ export class FormPage {
     )
   }
 
+  /** What most calls name. */
+  get ids() {
+    return { requestid: this.requestid, layoutid: this.opened.mainJson.layoutid }
+  }
+
   async call(endpoint: string, body: Values): Promise<any> {
-    const reply = await this.around
-      .request(endpoint, { requestid: this.requestid, layoutid: this.opened.mainJson.layoutid, ...body })
-      .catch(() => undefined)
+    const reply = await this.around.request(endpoint, body).catch(() => undefined)
     if (reply?.code !== 200) throw new Failed(endpoint, !reply)
     return reply.data
   }

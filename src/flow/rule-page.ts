@@ -19,7 +19,7 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
       get:
         (_, queryName: string) =>
         async (...params: unknown[]) => {
-          const data = await page.call(endpoint, { queryName, params })
+          const data = await page.call(endpoint, { ...page.ids, queryName, params })
           if (!current()) throw new Overtaken(queryName)
           return result(data)
         },
@@ -90,7 +90,11 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
     async confirm(message: string) {
       if (!(await around.confirm(message))) throw new Ended('cancelled')
     },
-    opinionOf: (nodeid: string) => page.call('getApproveLogByRequestIdAndNodeId', { nodeid }).then(String, () => ''),
+    async opinionOf(nodeid: string) {
+      const opinion = await page.call('getApproveLogByRequestIdAndNodeId', { nodeid, requestid: page.requestid })
+      if (!current()) throw new Overtaken(nodeid)
+      return String(opinion ?? '')
+    },
     hideHistory() {
       page.historyHidden = true
     },

@@ -1,3 +1,4 @@
+import { orElse } from './ended'
 import type { Page } from './page'
 
 type Flags<K> = Record<'show' | 'require' | 'edit', (keys: K | readonly K[], when?: boolean) => void>
@@ -34,11 +35,11 @@ export const currentReviewer =
     Object.assign(formData, { [superior]: await value[as](userInfo.id) })
   }
 
-/** Shows the opinions given at earlier nodes. */
+/** Shows the opinions given at earlier nodes; what the server refuses to tell stays as it is. */
 export const nodeOpinions =
   <K extends string>(nodes: Record<K, string>) =>
   async ({ formData, opinionOf }: PageWith<K>) => {
-    for (const key in nodes) formData[key] = await opinionOf(nodes[key])
+    for (const key in nodes) formData[key] = await orElse(opinionOf(nodes[key]), formData[key])
   }
 
 /** With the consenting answer the dates show, with any other the reason. */

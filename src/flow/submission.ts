@@ -75,14 +75,15 @@ export class Submission {
     if (changedata.length) {
       this.state = 'saving'
       this.rememberAdded()
-      await page.call('saveLayoutBusinessInfo', { workflowid: opened.mainJson.workflowid, changedata })
+      await page.call('saveLayoutBusinessInfo', { ...page.ids, workflowid: opened.mainJson.workflowid, changedata })
       this.stay(edits)
     }
     this.state = 'submitting'
     this.sent = edits
+    const { requestid } = page
     const { workflowid } = opened.mainJson
     try {
-      await page.call('submitWorkflow', { currentNode: page.currentnode, opinion, workflowid, type: '1' })
+      await page.call('submitWorkflow', { currentNode: page.currentnode, opinion, requestid, workflowid, type: '1' })
     } catch (failure) {
       // Only the answer may have been lost.
       if (failure instanceof Failed && failure.unsure && !(await this.stillWaits())) return this.movedOn()
@@ -136,7 +137,7 @@ export class Submission {
   private async learn() {
     const { page } = this
     const { sheet, opened, originalFormData: original } = page
-    const tables = await page.call('getBusinessInfo', { workflowid: opened.mainJson.workflowid })
+    const tables = await page.call('getBusinessInfo', { ...page.ids, workflowid: opened.mainJson.workflowid })
     const main = tables?.[opened.mainJson.maintable]?.[0]
     if (!main) throw new Failed('getBusinessInfo', false)
 

@@ -73,6 +73,16 @@ it('shows what others changed since an attempt that failed', async () => {
   expect(await submit()).toBe(true)
 })
 
+it('neither submits nor says anything once it was left', async () => {
+  const { next, opening } = open('check')
+  const { page, submit, said, calls } = await opening
+  const late = submit()
+  await vi.waitUntil(() => said.length)
+  page.left = true
+  void next()
+  expect([await late, said, calls.at(-1)![0]]).toEqual([false, ['确定?'], 'getTableRecordsBySql'])
+})
+
 it('removes a row once, however often it is told to', async () => {
   const uf_line = [{ id: 'a' }, { id: 'b' }, { id: 'c' }]
   const { page, formData } = await open('lines', { tables: { uf_line } }).opening
