@@ -17,6 +17,17 @@ function install() {
     run('npm', 'ci', '--no-audit', '--no-fund')
 }
 
+/** Serves until one of the servers ends or the user has had enough. */
+function serve(...servers) {
+  const stop = () => servers.forEach(server => server.kill())
+  for (const server of servers)
+    server.on('exit', code => {
+      process.exitCode ||= code ?? 0
+      stop()
+    })
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, stop)
+}
+
 const browsers = ['chromium', 'chromium-browser', 'google-chrome']
 const found = name => spawnSync('which', [name]).status === 0
 
@@ -35,22 +46,19 @@ function installBrowser() {
 const jobs = {
   start() {
     run(bin('vite'), 'build', '--logLevel', 'warn')
-    run(bin('tsx'), 'gateway/main.ts')
+    serve(spawn(bin('tsx'), ['gateway/main.ts'], { stdio: 'inherit' }))
   },
   /** The same with hot reload: the pages come from Vite, the calls go on to the stand-in. */
   dev() {
     const port = process.env.PORT ?? '8080'
     const gateway = String(Number(port) + 1)
-    const servers = [
+    serve(
       spawn(bin('tsx'), ['watch', 'gateway/main.ts'], { stdio: 'inherit', env: { ...process.env, PORT: gateway, PUBLIC_PORT: port } }),
       spawn(bin('vite'), ['--port', port, '--strictPort'], {
         stdio: 'inherit',
         env: { ...process.env, GATEWAY: `http://localhost:${gateway}` },
       }),
-    ]
-    const stop = () => servers.forEach(server => server.kill())
-    for (const server of servers) server.on('exit', stop)
-    process.on('SIGINT', stop)
+    )
   },
   test() {
     run(bin('oxfmt'), '--check')

@@ -30,6 +30,7 @@ export interface Notices {
 export const openFor = <E extends keyof Results>(event: E, url: string, data?: object) =>
   new Promise<Results[E] | undefined>((resolve, reject) => {
     navigateTo(url, data).then(page => {
+      if (!state.stack.includes(page)) return resolve(undefined)
       page.asked = {
         event,
         answer(payload) {

@@ -48,7 +48,12 @@ const page = defineComponent(() => {
   onNotice('flowSubSuccess', ({ requestid }) => log.push(`${name} hears of ${requestid}`))
   return () => h('p', name)
 })
-vi.mock('./routes', () => ({ findPage: async (route: string) => (route.startsWith('pages/') ? page : undefined) }))
+vi.mock('./routes', () => ({
+  async findPage(route: string) {
+    if (route === 'pages/slow') await settle()
+    if (route.startsWith('pages/')) return page
+  },
+}))
 
 const settle = () => new Promise(resolve => setTimeout(resolve, 30))
 const stack = () => state.stack.map(({ route }) => route.replace('pages/', ''))
@@ -140,6 +145,14 @@ it('gives a result to the page that asked, and nothing when the page closes with
   expect(await inner).toBe('inner')
   pressBack()
   expect(await outer).toBeUndefined()
+})
+
+it('opens nothing for a page that was left while the next one was loading', async () => {
+  await navigateTo('/pages/a')
+  const asked = openFor('searchPageWord', '/pages/slow')
+  navigateBack()
+  expect(await asked).toBeUndefined()
+  expect(stack()).toEqual(['index/index'])
 })
 
 it('tells hidden pages too, and none that ended', async () => {

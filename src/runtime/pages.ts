@@ -40,8 +40,10 @@ export async function navigateTo(url: string, data?: object): Promise<Page> {
 }
 
 async function push(url: string, data?: object) {
+  const from = topPage()
   const page = await create(url, data)
-  change([...state.stack, page])
+  // Whoever went back meanwhile no longer waits for it.
+  if (!from || state.stack.includes(from)) change([...state.stack, page])
   return page
 }
 
