@@ -67,11 +67,21 @@ it('stores every row once and moves every request on once, whatever becomes of t
     const line = ({ name, amount }: Record<string, any>) => `${name} ${Number(amount)}`
     const lines = (all: Record<string, any>[]) => all.map(line).sort().join()
     const attempts: string[] = []
-    do {
-      if (attempts.length > 60) throw new Error(`request ${n} never moves on`)
+    let moved = false
+    while (!moved) {
+      if (attempts.length > 200) throw new Error(`request ${n} never moves on`)
       if (attempts.length && roll(3) === 0) await work(1 + roll(2))
       attempts.push(lines(page.sheet.rows('uf_trial_line')))
-    } while (!(await page.submission.submit('同意')))
+      // He taps twice, and sometimes goes on writing meanwhile.
+      const taps = [page.submission.submit('同意'), page.submission.submit('同意')]
+      if (roll(3) === 0) {
+        for (let wait = roll(6); wait > 0; wait--) await new Promise(resolve => setTimeout(resolve))
+        await work(1)
+      }
+      const [first, second] = await Promise.all(taps)
+      moved = first!
+      if (second) wrong.push(`${n}: submitted twice`)
+    }
 
     const stored = lines(backend.db.all('select name, amount from uf_trial_line where requestid = ?', requestid))
     const { title } = backend.db.get('select title from uf_trial where requestid = ?', requestid)!
