@@ -2,6 +2,7 @@ import { Camera, CameraResultType, CameraSource } from '@capacitor/camera'
 import { FileTransfer } from '@capacitor/file-transfer'
 import { FileViewer } from '@capacitor/file-viewer'
 import { Directory, Filesystem } from '@capacitor/filesystem'
+import { appConfig } from '@/config'
 import { toast } from '@/runtime/dialogs'
 
 const sources = { camera: CameraSource.Camera, album: CameraSource.Photos }
@@ -27,8 +28,12 @@ export async function chooseImage(from?: 'camera' | 'album'): Promise<File | und
 /** A name from outside never leads out of the folder. */
 const plain = (name: string) => name.replace(/[\\/:*?"<>|\0]/g, '_').replace(/^\.+/, '')
 
-export async function openFile(url: string, name = decodeURIComponent(new URL(url).pathname.split('/').at(-1)!)): Promise<void> {
-  const { uri } = await Filesystem.getUri({ directory: Directory.Cache, path: plain(name) || 'file' })
+export async function openFile(address: string, name?: string): Promise<void> {
+  const { href: url, pathname } = new URL(address, appConfig.downloadPath)
+  const { uri } = await Filesystem.getUri({
+    directory: Directory.Cache,
+    path: plain(name ?? decodeURIComponent(pathname.split('/').at(-1)!)) || 'file',
+  })
   const { path = uri } = await FileTransfer.downloadFile({ url, path: uri })
   await FileViewer.openDocumentFromLocalPath({ path })
 }
