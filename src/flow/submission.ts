@@ -19,6 +19,8 @@ export class Submission {
   /** Rows that an earlier attempt sent as new ones, as they were. */
   private added: { table: string; row: Values; values: Values }[] = []
   private state: 'new' | 'saving' | 'submitting' = 'new'
+  /** An earlier save got no answer; it may still be carried out. */
+  private unanswered = false
   /** The approver's changes up to the latest submission. */
   private sent = 0
 
@@ -55,10 +57,7 @@ export class Submission {
     if (page.uploads) this.refuse('附件正在上传，请稍候再提交')
     if (this.state === 'submitting' && !(await this.stillWaits())) return this.movedOn()
     const { edits } = page
-    if (this.state !== 'new') {
-      await this.learn()
-      await page.follow(true)
-    }
+    if (this.state !== 'new') await this.learn()
     if (!(await page.finishRules())) this.refuse('表单数据未能完整加载，请稍后再试')
     // Nobody approves what has only now come into the form.
     if (sheet.view() !== seen) this.refuse(changed)
@@ -75,7 +74,7 @@ export class Submission {
     if (changedata.length) {
       this.state = 'saving'
       this.rememberAdded()
-      await page.call('saveLayoutBusinessInfo', { ...page.ids, workflowid: opened.mainJson.workflowid, changedata })
+      await this.save(changedata)
       this.stay(edits)
     }
     this.state = 'submitting'
@@ -90,6 +89,23 @@ export class Submission {
       throw failure
     }
     return this.movedOn()
+  }
+
+  private async save(changedata: ChangeSet[]) {
+    const { page } = this
+    const { workflowid } = page.opened.mainJson
+    try {
+      await page.call('saveLayoutBusinessInfo', { ...page.ids, workflowid, changedata })
+    } catch (failure) {
+      if (failure instanceof Failed && failure.unsure) this.unanswered = true
+      throw failure
+    }
+    if (!this.unanswered) return
+    this.unanswered = false
+    // What a slow server had not stored when this attempt began may stand there by now, too.
+    const seen = page.sheet.view()
+    await this.learn()
+    if (page.sheet.view() !== seen || page.changes().length) this.refuse(changed)
   }
 
   /** What was changed since came too late, and the approver must know. */
@@ -152,6 +168,8 @@ export class Submission {
     page.originalFormData = JSON.parse(JSON.stringify(next))
     this.added = []
     this.state = 'new'
+    void page.loadFiles()
+    await page.follow(true)
   }
 
   private learnRows(table: string, stored: Values[], before: Values[]) {

@@ -73,6 +73,20 @@ it('shows what others changed since an attempt that failed', async () => {
   expect(await submit()).toBe(true)
 })
 
+it('notices a save that the server carried out only after it was tried again', async () => {
+  const tables: Record<string, object[]> = { uf_trial: [stored], uf_line: [{ id: 'a', price: '1' }] }
+  const saveLayoutBusinessInfo = vi.fn<() => void>().mockImplementationOnce(() => {
+    throw silence
+  })
+  saveLayoutBusinessInfo.mockImplementationOnce(() => void tables.uf_line!.push({ id: 'b', price: '5' }, { id: 'c', price: '5' }))
+  const { page, submit, formData, edit, calls } = await open('lines', { tables: tables as never, endpoints: { saveLayoutBusinessInfo } })
+    .opening
+  await page.addRow('uf_line')
+  await edit({ price: '5' }, formData.uf_line[1])
+  expect([await submit(), await submit()]).toEqual([false, false])
+  expect([formData.uf_line.map(({ id }: any) => id), calls.some(([name]) => name === 'submitWorkflow')]).toEqual([['a', 'b', 'c'], false])
+})
+
 it('neither submits nor says anything once it was left', async () => {
   const { next, opening } = open('check')
   const { page, submit, said, calls } = await opening
