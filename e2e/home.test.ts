@@ -52,6 +52,7 @@ test('a tool opens its page or the system that it stands for, and is remembered;
   const page = await app.signedIn()
   const top = topOf(page)
   await page.getByRole('navigation').getByText('工作台').click()
+  await top.getByText('全部应用').waitFor()
   await top.getByText('订单查询').click()
   await top.frameLocator('iframe').getByText('周敏，您已登录').waitFor()
   expect(page.url()).not.toMatch(/proof|127\.0\.0\.1/)
