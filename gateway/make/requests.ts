@@ -116,7 +116,7 @@ export class Requests {
     if (type === person('').fieldtype && applicant.test(field.label)) return creator.id
     if (applicantUnit.test(field.label)) return creator.orgid
     const pick = (n: string) => this.choices.pick(field, type, seed + n)
-    return several.includes(field.openType ?? '') ? [...new Set([pick(''), pick('2')])].join() : pick('')
+    return several.includes(field.type) ? [...new Set([pick(''), pick('2')])].join() : pick('')
   }
 
   /** What fills the other lists: requests that somebody else handles by now, that have ended, that are one's own; some for `clerk`. */

@@ -24,7 +24,6 @@ interface Options {
 }
 interface Control {
   type: string
-  openType?: string
   htmltype: string
   fieldtype: string
 }
@@ -64,8 +63,8 @@ const plain =
   (type: string, htmltype: string, fieldtype: string, defaults: Options = {}) =>
   (label: string, options: Options = {}): Field => ({ label, type, htmltype, fieldtype, ...defaults, ...options })
 const choice =
-  (type: string, openType: string, htmltype: string, fieldtype: string) =>
-  (label: string, options: Options = {}): Choice => ({ label, type, openType, htmltype, fieldtype, named: true, ...options })
+  (type: string, htmltype: string, fieldtype: string) =>
+  (label: string, options: Options = {}): Choice => ({ label, type, htmltype, fieldtype, named: true, ...options })
 
 export const text = plain('text', '1', 'String')
 export const longText = plain('textarea', '2', '')
@@ -75,20 +74,19 @@ export const integer = plain('Integer', '1', 'Integer', { pattern: '^-?\\d+$' })
 export const date = plain('time', '1', 'Date')
 export const dateTime = plain('time', '1', 'DateTime')
 export const time = plain('time', '1', 'Time')
-export const person = choice('browser', 'addSinglePersonnel', '6', browse.person)
-export const people = choice('browser', 'addPersonnel', '6', browse.people)
-export const department = choice('browser', 'browser', '6', browse.department)
-export const request = choice('browser', 'browser', '6', browse.request)
-export const post = choice('browser', 'browser', '6', browse.post)
-export const centre = choice('browser', 'browser', '6', browse.centre)
-export const customer = choice('browser', 'browser', '6', browse.customer)
+export const person = choice('addSinglePersonnel', '6', browse.person)
+export const people = choice('addPersonnel', '6', browse.people)
+export const department = choice('browser', '6', browse.department)
+export const request = choice('browser', '6', browse.request)
+export const post = choice('browser', '6', browse.post)
+export const centre = choice('browser', '6', browse.centre)
+export const customer = choice('browser', '6', browse.customer)
 /** One record, or several, of a browse type of the server. */
-export const record = (label: string, browseType = '', options?: Options) => choice('browser', 'browser', '6', browseType)(label, options)
-export const records = (label: string, browseType = '', options?: Options) =>
-  choice('browser', 'multBrowser', '6', browseType)(label, options)
+export const record = (label: string, browseType = '', options?: Options) => choice('browser', '6', browseType)(label, options)
+export const records = (label: string, browseType = '', options?: Options) => choice('multBrowser', '6', browseType)(label, options)
 /** One option, or several, of an option list of the server. */
-export const select = (label: string, list = '', options?: Options) => choice('selector', 'selector', '5', list)(label, options)
-export const checks = (label: string, list = '', options?: Options) => choice('checkbox', 'checkbox', '8', list)(label, options)
+export const select = (label: string, list = '', options?: Options) => choice('selector', '5', list)(label, options)
+export const checks = (label: string, list = '', options?: Options) => choice('checkbox', '8', list)(label, options)
 export const yesNo = (label: string, list: keyof typeof yesNoLists = 'standard', options?: Options): YesNo => ({
   ...select(label, yesNoLists[list].type, options),
   answers: yesNoLists[list],
@@ -102,7 +100,7 @@ export const files = (label: string, options: Options = {}): Files => ({
   ...options,
 })
 /** A box that holds '1' when ticked. */
-export const tick = choice('tab', 'tab', '4', '')
+export const tick = choice('tab', '4', '')
 /** A tap runs the layout's `press` rule of this key. */
 export const button = (label: string): Field => ({ label, type: 'button', htmltype: '', fieldtype: '', saved: false })
 /** Fixed words between the fields. */

@@ -77,8 +77,8 @@ export function itemsOf(owner: string, fields: Fields, look: Look, path = ''): I
       const subItemsList = itemsOf(key, field.columns, look, `${key}.`)
       return { key, type: 'table', ...flags, required: false, col, across, removable: look.remove.includes(key), subItemsList }
     }
-    const { type, openType, htmltype, fieldtype, hint, pattern } = field
-    const made: Item = { key, type: (open && openType) || type, htmltype, fieldtype, ...flags, tips: look.hint[name] ?? hint, pattern }
+    const { type, htmltype, fieldtype, hint, pattern } = field
+    const made: Item = { key, type, htmltype, fieldtype, ...flags, tips: look.hint[name] ?? hint, pattern }
     // An option list or a browse type without an id is known by its field.
     if ('named' in field) made.fieldtype ||= `${owner}.${key}`
     return made
