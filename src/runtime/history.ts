@@ -1,5 +1,5 @@
 import { device } from '@/device'
-import { isTab, state, writeAddress } from './stack'
+import { isTab, type Page, state, writeAddress } from './stack'
 
 /*
  * Keeps the browser's history in step with the page stack: one entry a page, above a floor entry that catches the last back key.
@@ -22,7 +22,17 @@ let arrived: (() => void) | undefined
 let queue = Promise.resolve()
 
 const position = (): number | undefined => history.state?.position
-const inTurn = (step: () => Promise<void>) => (queue = queue.then(step))
+/** A step that failed, such as a page that could not be loaded, holds up no other. */
+const inTurn = (step: () => Promise<void>) => (queue = queue.catch(() => {}).then(step))
+
+/** Moves by entries of the app. Where a framed page has been stands between them, and only newer browsers can step over it. */
+function move(steps: number) {
+  const { navigation } = window as Partial<Window>
+  const target = navigation?.entries()[navigation.currentEntry!.index + steps]
+  if (!target) return history.go(steps)
+  const { committed, finished } = navigation!.traverseTo(target.key)
+  for (const end of [committed, finished]) end.catch(() => {})
+}
 
 const go = (steps: number) =>
   new Promise<void>(resolve => {
@@ -32,8 +42,16 @@ const go = (steps: number) =>
       arrived = undefined
       resolve()
     }
-    history.go(steps)
+    move(steps)
   })
+
+/** The arguments that write a page's entry. */
+const entry = (page: Page, position: number) => [{ position, handed: Object.keys(page.data).length > 0 }, '', writeAddress(page)] as const
+
+/** What a page was handed in memory is gone once the app was loaded anew: such a page is passed over. */
+async function passHanded() {
+  while (history.state?.handed && position()! > 1) await go(-1)
+}
 
 async function bringInStep() {
   const { stack } = state
@@ -42,8 +60,8 @@ async function bringInStep() {
   const at = position() ?? 0
   if (!stack.length) return
   if (at > last) await go(last - at)
-  for (let next = at + 1; next <= last; next++) history.pushState({ position: next }, '', writeAddress(stack[next - base]!))
-  history.replaceState({ position: last }, '', writeAddress(stack.at(-1)!))
+  for (let next = at + 1; next <= last; next++) history.pushState(...entry(stack[next - base]!, next))
+  history.replaceState(...entry(stack.at(-1)!, last))
 }
 
 async function follow() {
@@ -59,6 +77,7 @@ async function follow() {
 }
 
 async function goBelow() {
+  await passHanded()
   base = Math.max(position() ?? 0, 1)
   if (!(await moves.below(location.hash))) return device.leave()
   return bringInStep()
@@ -75,11 +94,12 @@ export const leaveOnlyPage = () =>
 export const sync = () => void inTurn(bringInStep)
 
 /** Starts to follow the browser, and gives the address that it shows. */
-export function followHistory(handlers: Moves): string {
+export async function followHistory(handlers: Moves): Promise<string> {
   moves = handlers
+  addEventListener('popstate', () => (arrived ? arrived() : void inTurn(follow)))
+  await passHanded()
   const address = location.hash
   if (position()) base = position()!
   else history.replaceState({ position: 0 }, '', '#/')
-  addEventListener('popstate', () => (arrived ? arrived() : void inTurn(follow)))
   return address
 }

@@ -2,39 +2,13 @@ import { mount } from '@vue/test-utils'
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { defineComponent, h } from 'vue'
 import { answer, notify, onNotice, openFor } from './events'
+import { FakeHistory } from './fakeHistory'
 import { onBackPress, onHide, onShow, onUnload, usePage } from './page'
 import { navigateBack, navigateTo, pressBack, redirectTo, reLaunch, start, switchTab } from './pages'
 import PageHost from './PageHost.vue'
 import { state, topPage } from './stack'
 
-/** A browser's history: a step back or forward is told later. */
-class FakeHistory {
-  entries: { state: any; url: string }[] = [{ state: null, url: '#/' }]
-  at = 0
-  get state() {
-    return this.entries[this.at]!.state
-  }
-  pushState(value: any, _: string, url = '') {
-    this.entries = [...this.entries.slice(0, ++this.at), { state: value, url }]
-  }
-  replaceState(value: any, _: string, url = this.entries[this.at]!.url) {
-    this.entries[this.at] = { state: value, url }
-  }
-  go(steps: number) {
-    setTimeout(() => {
-      this.at = Math.min(Math.max(this.at + steps, 0), this.entries.length - 1)
-      dispatchEvent(new Event('popstate'))
-    })
-  }
-  back() {
-    this.go(-1)
-  }
-  get shown() {
-    return this.entries[this.at]!.url
-  }
-}
 const browser = new FakeHistory()
-vi.spyOn(location, 'hash', 'get').mockImplementation(() => browser.shown)
 
 const log: string[] = []
 let keeps = false
@@ -101,24 +75,6 @@ it('opens the home tab when the only page is left', async () => {
   browser.back()
   await settle()
   expect(stack()).toEqual(['index/index'])
-})
-
-it('goes back to the page below after the app was loaded anew, by key and by arrow', async () => {
-  for (const back of [() => browser.back(), pressBack]) {
-    browser.entries = ['/', '/pages/index/index', '/pages/list?type=1', '/pages/a'].map((url, position) => ({
-      state: { position },
-      url: `#${url}`,
-    }))
-    browser.at = 3
-    await start(address => address.replace(/^#\/$/, '/pages/index/index'))
-    await settle()
-    back()
-    await settle()
-    expect([stack(), topPage()!.query, browser.shown]).toEqual([['list'], { type: '1' }, '#/pages/list?type=1'])
-    back()
-    await settle()
-    expect([stack(), browser.shown]).toEqual([['index/index'], '#/pages/index/index'])
-  }
 })
 
 it('fails for a page that does not exist and stays where it is', async () => {

@@ -86,7 +86,7 @@ export function pressBack() {
 
 /** Opens the page that the browser's address names. `first` says which page an address opens, and for none where the app starts. */
 export async function start(first: (address: string) => string): Promise<void> {
-  const address = followHistory({
+  const address = await followHistory({
     back(pages) {
       if (swallowed()) return false
       if (pages) change(state.stack.slice(0, -pages))
