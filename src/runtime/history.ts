@@ -31,7 +31,7 @@ function move(steps: number) {
   const target = navigation?.entries()[navigation.currentEntry!.index + steps]
   if (!target) return history.go(steps)
   const { committed, finished } = navigation!.traverseTo(target.key)
-  for (const end of [committed, finished]) end.catch(() => {})
+  for (const end of [committed, finished]) end?.catch(() => {})
 }
 
 const go = (steps: number) =>
