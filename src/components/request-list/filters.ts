@@ -30,7 +30,11 @@ export function requestFilters(changed: () => void) {
 
   const categories = computed<Choice[]>(() => [
     { text: '全部', value: '', count: numbers.value.reduce((sum, { workflownum }) => sum + Number(workflownum), 0) },
-    ...numbers.value.map(({ workflowname, workflowid, workflownum }) => ({ text: workflowname, value: workflowid, count: workflownum })),
+    ...numbers.value.map(({ workflowname, workflowid, workflownum }) => ({
+      text: workflowname,
+      value: workflowid,
+      count: Number(workflownum),
+    })),
   ])
   const categoryTitle = ref('类别')
 

@@ -1,6 +1,7 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { createPinia } from 'pinia'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { nextTick } from 'vue'
 import { notify } from '@/runtime'
 import { onNotice } from '@/runtime/events'
 import { thisPage } from '@/runtime/page'
@@ -106,6 +107,14 @@ test('only a to-do list that changed has the count refreshed', async () => {
   expect(leave()).toBe(0)
 })
 
+test('what was handled stays among one’s own requests, in its place', async () => {
+  const { list, ids } = await open({ type: '4' })
+  notify('flowSubSuccess', { requestid: '3' })
+  await flushPromises()
+  while (list.status === 'more') await list.next()
+  expect(ids()).toEqual(upTo(32))
+})
+
 test('a swipe submits one request, once, and only where that is allowed', async () => {
   const { slideClick, row, ids } = await open()
   await slideClick(row(1))
@@ -125,15 +134,22 @@ test.each([
   // It was done all the same, which the list knows.
   ['dropAfter', false],
 ])('after a submission that ended in "%s" the list tells the truth', async (trouble, stays) => {
-  const { slideClick, row, ids } = await open()
+  const { slideClick, row, ids, leave } = await open()
   server.trouble = trouble
   await slideClick(row(2))
   expect(ids().includes(2)).toBe(stays)
   expect(said.banners).toEqual([])
+  expect(leave()).toBe(stays ? 0 : 1)
 })
 
 test('a batch holds the ticked requests that may be submitted', async () => {
   const { batchSub, allCheck, isBatchSub, row, ids } = await open()
+  isBatchSub.value = true
+  await nextTick()
+  row(2).check = true
+  // Whoever starts anew starts without ticks.
+  isBatchSub.value = false
+  await nextTick()
   isBatchSub.value = true
   await batchSub()
   expect(submissions()).toEqual([])

@@ -1,4 +1,4 @@
-import { computed, reactive, ref } from 'vue'
+import { computed, reactive, ref, watch } from 'vue'
 import { paginator, rowsOf } from '@/components/paged-list/paginator'
 import { flowSubmitBackType, flowTypeCfg } from '@/config/requests'
 import { banner, dialog, notify, onNotice, onUnload, toast } from '@/runtime'
@@ -42,14 +42,18 @@ export function requests({ type, workflowids }: RequestsOf) {
 
   let changed = false
   /** Something was handled: the rows of it are gone from the server's list. */
-  function handled(how?: string) {
-    const { msg, type: look } = flowSubmitBackType[how ?? ''] ?? { msg: '提交完成！' }
-    banner(msg, look)
+  function recount() {
     changed = true
     if (todo) void filters.load().catch(() => {})
   }
+  function handled(how?: string) {
+    const { msg, type: look } = flowSubmitBackType[how ?? ''] ?? { msg: '提交完成！' }
+    banner(msg, look)
+    recount()
+  }
   onNotice('flowSubSuccess', ({ requestid, type: how }) => {
-    if (list.rows.some(row => row.requestid === requestid)) list.remove(requestid)
+    // Other lists may go on to hold what was handled, such as one's own requests.
+    if (todo && list.rows.some(row => row.requestid === requestid)) list.remove(requestid)
     else void list.refresh()
     handled(how)
   })
@@ -65,6 +69,7 @@ export function requests({ type, workflowids }: RequestsOf) {
     try {
       return (await request(path, body)).code === 200
     } catch {
+      recount()
       await list.refresh()
       return false
     } finally {
@@ -86,6 +91,8 @@ export function requests({ type, workflowids }: RequestsOf) {
   }
 
   const isBatchSub = ref(false)
+  // A tick that was left behind further down would submit a request unseen.
+  watch(isBatchSub, () => list.rows.forEach(row => (row.check = false)))
   const open = computed(() => list.rows.filter(({ allowflag }) => allowflag === '1'))
   const allCheck = computed({
     get: () => open.value.length > 0 && open.value.every(({ check }) => check),

@@ -36,7 +36,7 @@ test.each([
   [
     'a further page',
     { action: 'goto3Url', url: 'https://a.example/', title: 't' },
-    [['/pages/common/H5?name=t', { url: 'https://a.example/', requestid: 'r1' }]],
+    [['/pages/common/H5?name=t', { url: 'https://a.example/', requestid: undefined }]],
   ],
   ['an unsafe page', { action: 'goto3Url', url: 'http://a.example/', title: 't' }, []],
   [

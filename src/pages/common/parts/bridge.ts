@@ -39,7 +39,8 @@ export function webPageActions(page: Page) {
       if (url) downloadFile(url.href)
     },
     goto3Url({ url, title = '' }) {
-      if (readWebAddress(url)) return openWebPage(url!, { name: title }, requestid)
+      // Which request the further page may handle is not known here: after a submission the lists ask the server.
+      if (isOnTop(page) && readWebAddress(url)) return openWebPage(url!, { name: title })
     },
     async uploadImgToOss({ baseCfg, OSSCfg, callback = '' }, reply) {
       if (!OSSCfg || !functionName.test(callback)) return
