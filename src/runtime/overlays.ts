@@ -18,6 +18,8 @@ export const closedByBack = (shown: Ref<boolean>) =>
     if (now) onCleanup(coverPages(() => (shown.value = false)))
   })
 
+export const closeOverlays = () => open.toReversed().forEach(close => close())
+
 /** Closes the one on top; false when there is none. */
 export function closeOverlay(): boolean {
   const close = open.at(-1)

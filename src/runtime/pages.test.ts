@@ -1,6 +1,7 @@
 import { mount } from '@vue/test-utils'
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { defineComponent, h } from 'vue'
+import { dialog } from './dialogs'
 import { answer, notify, onNotice, openFor } from './events'
 import { FakeHistory } from './fakeHistory'
 import { onBackPress, onHide, onShow, onUnload, usePage } from './page'
@@ -109,6 +110,13 @@ it('opens nothing for a page that was left while the next one was loading', asyn
   navigateBack()
   expect(await asked).toBeUndefined()
   expect(stack()).toEqual(['index/index'])
+})
+
+it('leaves nothing of the former pages over a new start', async () => {
+  const asked = dialog({ message: '确认删除?', cancel: true })
+  await settle()
+  await reLaunch('/pages/login')
+  expect(await asked).toBe(false)
 })
 
 it('tells hidden pages too, and none that ended', async () => {

@@ -1,5 +1,5 @@
 import { followHistory, leaveOnlyPage, sync } from './history'
-import { closeOverlay } from './overlays'
+import { closeOverlay, closeOverlays } from './overlays'
 import { findPage } from './routes'
 import { homeRoute, isTab, newPage, type Page, readAddress, state, tell, topPage } from './stack'
 
@@ -55,9 +55,10 @@ export async function redirectTo(url: string, data?: object): Promise<Page> {
   return page
 }
 
-/** Closes everything, tabs included. */
+/** Closes everything, tabs included, and what lies over the pages. */
 export async function reLaunch(url: string, data?: object): Promise<void> {
   const page = await create(url, data)
+  closeOverlays()
   change([page], isTab(page) ? [page] : [])
 }
 

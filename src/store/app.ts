@@ -53,7 +53,8 @@ export const useApp = defineStore('app', () => {
     )
     if (reply.code !== 200) throw new Error('no global configuration')
     const map = Object.fromEntries(reply.data.map(({ keyname, value }) => [keyname, value]))
-    if (reply.data.length) globalCfg.value = map
+    // What only signed-in users are told is missing in a late answer to an earlier call.
+    globalCfg.value = { ...globalCfg.value, ...map }
     return map
   }
 
