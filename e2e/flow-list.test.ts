@@ -56,8 +56,8 @@ test('a request is found by workflow and word, approved in its form, and gone', 
 })
 
 test('requests without anything to enter are submitted from the list, one by a swipe and several at once', async () => {
-  const { page, top, card } = await openList()
-  await top.getByText('流程最多').click()
+  const { page, top, card, choose } = await openList()
+  await choose('需优化流程建议表')
   const open = top.locator('.request-swipe').filter({ has: page.locator('.request-submit:enabled') })
   await open.first().waitFor()
   const names = await open.locator('.flow-item-title > span').allInnerTexts()
@@ -101,4 +101,20 @@ test('a web form of another system ends through its messages; its address stays 
 
   await open('固定资产盘点')
   await top.getByText('请登录OA电脑端办理').waitFor()
+})
+
+test('one press goes back, wherever a web page went by itself', async () => {
+  const { page, top, choose } = await openList()
+  await choose('用印申请')
+  await top.locator('.flow-item').first().click()
+  const portal = page.frameLocator('.page:not(.page-under) iframe')
+  await portal.getByRole('textbox').click()
+  await portal.locator('body').evaluate(body => body.insertAdjacentHTML('afterbegin', `<a href="${location.href}&more=1">更多资料</a>`))
+  await portal.getByText('更多资料').click()
+  await portal.getByText('更多资料').waitFor({ state: 'detached' })
+  await top.getByRole('button', { name: '关闭' }).click()
+  await top.getByText('流程名称').waitFor()
+  await page.waitForFunction(() => location.hash.includes('flowList'))
+  await page.goBack()
+  await top.getByText('流程名称').waitFor({ state: 'detached' })
 })

@@ -1,5 +1,6 @@
 import type { Fields } from '../../src/flow/fields'
 import type { Form } from '../../src/flow/form'
+import { isTable } from '../../src/flow/items'
 import { idFrom } from './chance'
 import { sampleOf } from './tables'
 
@@ -12,7 +13,7 @@ export interface Node {
   fields: Fields
   /** Fields that the layout fills by itself. */
   defaults: string[]
-  /** Nothing is to be entered, and the form does nothing of its own: the request may be submitted unopened. */
+  /** No money is at stake, nothing is to be entered, and the form does nothing of its own: the request may be submitted unopened. */
   quick: boolean
 }
 export interface Workflow {
@@ -33,6 +34,10 @@ export const startNode = (id: string): Node => ({
   quick: false,
 })
 
+const money = /金额|利率/
+const isAboutMoney = (fields: Fields): boolean =>
+  Object.values(fields).some(field => (isTable(field) ? isAboutMoney(field.columns) : money.test(field.label)))
+
 /** The workflows of a form with a node for each layout, after the one at which a request is written on the computer. */
 export function workflowsOf(form: Form<any, any>): Workflow[] {
   const workflows = new Map<string, Workflow>()
@@ -51,6 +56,7 @@ export function workflowsOf(form: Form<any, any>): Workflow[] {
       fields,
       defaults: Object.keys(defaults),
       quick:
+        !isAboutMoney(fields) &&
         items.every(({ disabled, isHidden }) => disabled || isHidden) &&
         ![doAfterGetData, watch, Object.keys(watchers), submitBefore].flat().length,
     })
