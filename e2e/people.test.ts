@@ -30,7 +30,7 @@ test('a forwarding group is made of people, a whole unit and somebody from the s
 
   await button('创建').click()
   await button('年终审计').click()
-  await top.getByText('陶远山').waitFor()
+  await top.locator('.forward-members').getByText('陶远山').waitFor()
   expect(await top.locator('.forward-members .contact').count()).toBe(7)
 })
 
