@@ -69,7 +69,8 @@ test('an approval whose answers are lost is made once', async () => {
   const page = await app.signedIn('demo', phone)
   await openList(page)
   const row = page.locator('.flow-item').filter({ hasText: '领导值班记录' }).first()
-  const name = await row.locator('.flow-item-title > span').first().innerText()
+  // Rows off the screen have no inner text.
+  const name = (await row.locator('.flow-item-title > span').first().textContent())!
   await row.click()
   await page.getByRole('tab', { name: '审批' }).click()
   const submit = page.locator('.approve').getByRole('button', { name: '提交', exact: true })
