@@ -72,6 +72,16 @@ export function makeServer(db: Database, settings: Settings): { app: Site; failu
     return context.text('ok\n')
   })
   addSites(app, db, settings)
-  app.use('*', serveStatic({ root: process.env.DIST ?? './dist' }))
+  app.use(
+    '*',
+    serveStatic({
+      root: process.env.DIST ?? './dist',
+      onFound(path, context) {
+        // What the build names by its content never changes; pictures hardly do.
+        if (path.includes('/assets/')) context.header('cache-control', 'max-age=31536000, immutable')
+        else if (path.includes('/static/')) context.header('cache-control', 'max-age=3600')
+      },
+    }),
+  )
   return { app, failures }
 }

@@ -1,5 +1,6 @@
 import { ref } from 'vue'
 import type { ToolCategory, ToolEntry } from '@/config/tools'
+import { onShow } from '@/runtime'
 import { api, request } from '@/utils/request'
 
 /** All tools by category, and the category that is shown. */
@@ -19,8 +20,9 @@ export function useToolCategories() {
     const { code, data } = await request<ToolEntry[]>(api.listAppDetailByCategoryId, { categoryId: category.id })
     if (code === 200) category.childList = data ?? []
   }
+  onShow(() => void (toolList.value.length || load()))
   return { toolList, curTab, load, choose }
 }
 
 /** The tools that users may choose; the others are everybody's. */
-export const editable = (tools: ToolEntry[] = []) => tools.filter(({ level }) => level === '2')
+export const editable = (tools?: ToolEntry[] | null) => (tools ?? []).filter(({ level }) => level === '2')

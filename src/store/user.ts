@@ -42,7 +42,8 @@ export const useUser = defineStore('user', () => {
   const rememberPwd = persisted('rememberPwd', false)
   const userInfo = persisted<Partial<UserInfo>>('userInfo', {})
   const guideStates = persisted<Record<string, boolean>>('guideStates', {})
-  const commonUseAppList = ref<ToolEntry[]>([])
+  /** Kept, so that the home page opens with them. */
+  const commonUseAppList = persisted<ToolEntry[]>('commonUseAppList', [])
   const recentUseAppList = persisted<ToolEntry[]>('recentUseAppList', [])
   const notifyNum = ref(0)
   const needUpdate = ref(false)

@@ -1,7 +1,7 @@
 import { reactive, ref } from 'vue'
 import type { Article } from '@/components/InformationItem.vue'
 import { noticeModules } from '@/config/tools'
-import { onNotice, onPullDownRefresh, onShow, storage } from '@/runtime'
+import { onAppShow, onNotice, onPullDownRefresh, onShow, storage } from '@/runtime'
 import { useApp } from '@/store/app'
 import { useUser } from '@/store/user'
 import { judgeUpdate } from '@/utils/checkUpdate'
@@ -34,19 +34,17 @@ function useBadges() {
 export function useHome() {
   const user = useUser()
   const { badges, countTodo, countAll } = useBadges()
-  const noticeList = ref<Article[]>([])
-  const noticesAsked = ref(false)
+  /** Nothing until the gateway tells. */
+  const noticeList = ref<Article[]>()
   /** The gateway has told the user's tools, or refused to. */
   const isLoad = ref(false)
 
   async function loadNotices() {
     const question = { id: noticeModules, current: 1, size: 7 }
-    try {
-      const { code, data } = await request<Article[]>(api.getNewsOneMonthByModuleid, question, background)
-      if (code === 200) noticeList.value = data ?? []
-    } finally {
-      noticesAsked.value = true
-    }
+    const reply = await request<Article[]>(api.getNewsOneMonthByModuleid, question, background).catch(() => undefined)
+    if (reply?.code === 200) noticeList.value = reply.data ?? []
+    // Without any to show, the next look at the page asks again.
+    else if (!noticeList.value) storage.remove('refreshIndexInfoTime')
   }
 
   const polls = {
@@ -64,7 +62,7 @@ export function useHome() {
     try {
       const tools = await loadCommonTools()
       isLoad.value = true
-      if (!tools) return
+      if (!tools?.length) return
       stamp('todoCountTime', 'getNotifyTime')
       void countAll()
     } finally {
@@ -89,7 +87,10 @@ export function useHome() {
   }
 
   void initialRefresh()
-  onShow(() => (isLoad.value ? poll() : void loadTools()))
+  const refresh = () => (isLoad.value ? poll() : void loadTools())
+  onShow(refresh)
+  // The phone may have been put away for hours with this page open.
+  onAppShow(refresh)
   onPullDownRefresh(() => {
     void initialRefresh()
     void (isLoad.value ? countAll() : loadTools())
@@ -97,5 +98,5 @@ export function useHome() {
   onNotice('refreshFlowCount', countTodo)
   onNotice('flowSubSuccess', countTodo)
 
-  return { badges, noticeList, noticesAsked, isLoad }
+  return { badges, noticeList, isLoad }
 }
