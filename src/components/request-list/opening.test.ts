@@ -10,6 +10,7 @@ const world = vi.hoisted(() => ({
   asked: [] as string[],
   opened: [] as { url: string; data?: any }[],
   missing: '',
+  page: 'list',
 }))
 vi.mock('@/runtime', async original => ({
   ...(await original<object>()),
@@ -18,6 +19,7 @@ vi.mock('@/runtime', async original => ({
     world.opened.push({ url: decodeURIComponent(url), data })
   },
   toast: (url: string) => world.opened.push({ url }),
+  topPage: () => world.page,
 }))
 vi.mock('@/utils/request', async original => ({
   ...(await original<object>()),
@@ -41,7 +43,7 @@ const layout = (gototype: string, formpath = form) => ({ gototype, formpath, req
 
 beforeEach(() => {
   setActivePinia(createPinia())
-  Object.assign(world, { asked: [], opened: [], missing: '' })
+  Object.assign(world, { asked: [], opened: [], missing: '', page: 'list' })
   vi.useFakeTimers()
 })
 
@@ -68,6 +70,14 @@ test('web pages get their address in memory, and know their request', async () =
   expect(bpm!.url).toBe('/pages/common/H5?hideMore=1&hideTitle=1&name=付款&isBPM=1')
   expect(bpm!.data.url).toMatch(/^https:\/\/bpm\.example\/mobile\/transitPage\?.*&procInstId=p%261&id=r1&.*&bnsToken=[0-9a-f]+$/)
   expect([portal!.data.requestid, bpm!.data.requestid]).toEqual(['r1', 'r1'])
+})
+
+test('whoever left the list has nothing opened', async () => {
+  world.layout = layout('1')
+  const opened = requestOpener('1').open(row)
+  world.page = 'home'
+  await opened
+  expect(world.opened).toEqual([])
 })
 
 test('one request opens at a time; its list is remembered', async () => {

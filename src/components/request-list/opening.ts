@@ -1,6 +1,6 @@
 import { ref } from 'vue'
 import { appConfig } from '@/config'
-import { navigateTo, toast } from '@/runtime'
+import { navigateTo, toast, topPage } from '@/runtime'
 import { useApp } from '@/store/app'
 import { type FlowType, useFlow } from '@/store/flow'
 import { useUser } from '@/store/user'
@@ -18,6 +18,12 @@ interface FormLayout {
 }
 const settleTime = 1200
 const readTime = 500
+
+/** Whether the user still waits on the page where he tapped. */
+function waiting() {
+  const page = topPage()
+  return () => topPage() === page
+}
 
 const openMissing = (title: string, gototype?: string) =>
   navigateTo(`/pages/flow/flowNotFindPage?${new URLSearchParams({ ...(gototype && { gototype }), title })}`)
@@ -45,7 +51,9 @@ function openWebForm({ formpath }: FormLayout, { requestid, workflowname }: Requ
 
 async function openBpmTask(row: RequestRow) {
   const app = useApp()
+  const waits = waiting()
   const { bpmHost, bpmKey } = app.globalCfg.bpmKey ? app.globalCfg : await app.getGlobalConfig()
+  if (!waits()) return
   if (!bpmHost || !bpmKey) return toast('暂时无法打开该流程，请稍后再试')
   const bnsToken = aesEncrypt(JSON.stringify({ account: useUser().userInfo.loginName, timestamp: Date.now() }), bpmKey)
   const { status = '', ownerId = '', assigneeId = '', isbpmtask = '', procInstId = '', isRead = '', nodeId = '' } = row
@@ -82,9 +90,10 @@ export function requestOpener(type: FlowType) {
   async function openPage(row: RequestRow) {
     if (row.bpmsource === 'ht') return openBpmTask(row)
     const { requestid, workflowid, currentnode: nodeid } = row
+    const waits = waiting()
     const question = { isdo: type === '1' ? '0' : '1', requestid, workflowid, nodeid }
     const { code, data, msg } = await request<FormLayout | null>(api.getFlowFormlayoutInfo, question, { showLoading: false })
-    if (code !== 200) return
+    if (code !== 200 || !waits()) return
     if (!data?.gototype) return toast(msg || '该流程暂时无法打开')
     if (data.gototype === '-1') return openMissing(row.workflowname, '-1')
     if (data.gototype !== '1' && data.gototype !== '2') return
