@@ -27,7 +27,13 @@ test('tools are chosen and put in order, and the home tab follows', async () => 
   await exam.getByRole('button', { name: '移除' }).waitFor()
   await top.getByText(`已添加(${before.length})`).waitFor()
 
+  await app.fail({ kind: 'refuse', name: 'getUserOftenAppList', times: 1 })
   await top.getByRole('button', { name: '设置' }).click()
+  await top.getByText('加载失败，点击重试').waitFor()
+  // Nothing was told, so there is nothing to save.
+  await top.getByRole('button', { name: '保存' }).click()
+  await top.getByText('加载失败，点击重试').click()
+  await top.locator('.drag-sort:not([inert])').waitFor()
   const handle = (await top.locator('.drag-handle').first().boundingBox())!
   await page.mouse.move(handle.x + 20, handle.y + 29)
   await page.mouse.down()
@@ -75,7 +81,8 @@ test('the to-do badge follows a request that was just approved', async () => {
   await expect.poll(count).toBeGreaterThan(0)
   const before = await count()
   await top.getByText('待办事项').click()
-  await top.getByText('流程最多').click()
+  await top.getByText('类别').click()
+  await top.getByRole('menu').getByRole('button', { name: '需优化流程建议表' }).click()
   const open = top.locator('.request-swipe').filter({ has: page.locator('.request-submit:enabled') })
   const name = await open.locator('.flow-item-title > span').first().innerText()
   await top.getByRole('button', { name: '批量' }).click()
