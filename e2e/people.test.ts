@@ -6,10 +6,13 @@ beforeAll(async () => (app = await App.start()))
 afterAll(() => app?.stop())
 
 test('a forwarding group is made of people, a whole unit and somebody from the search', async () => {
+  // His own record, which names his department, comes after the book was opened.
+  await app.fail({ kind: 'delay', name: 'getUserInfo', milliseconds: 1500 })
   const page = await app.signedIn()
   const top = page.locator('.page:not(.page-under)')
   const button = (name: string) => top.getByRole('button', { name, exact: true })
   await page.getByRole('navigation').getByText('通讯录').click()
+  await top.getByText('林浩').waitFor()
   await top.getByRole('tab', { name: '我的分组' }).click()
   await button('创建分组').click()
 
