@@ -36,6 +36,7 @@ vi.mock('@/utils/request', async original => {
     const name = path.slice(1)
     server.sent.push({ name, ...body })
     if (server.trouble === 'refuse' && name.startsWith('submit')) return { code: 500, data: null }
+    if (server.trouble === 'dropBefore' && name.startsWith('submit')) throw new Error('no reply')
     const data = (endpoints[name] ?? endpoints.getApprovalTodoList)!(body)
     if (server.trouble === 'dropAfter' && name.startsWith('submit')) throw new Error('no reply')
     return { code: 200, data }
@@ -131,15 +132,15 @@ test('a swipe submits one request, once, and only where that is allowed', async 
 
 test.each([
   ['refuse', true],
-  // It was done all the same, which the list knows.
+  ['dropBefore', true],
+  // It was done all the same.
   ['dropAfter', false],
 ])('after a submission that ended in "%s" the list tells the truth', async (trouble, stays) => {
   const { slideClick, row, ids, leave } = await open()
   server.trouble = trouble
   await slideClick(row(2))
   expect(ids().includes(2)).toBe(stays)
-  expect(said.banners).toEqual([])
-  expect(leave()).toBe(stays ? 0 : 1)
+  expect([said.banners.length, leave()]).toEqual(stays ? [0, 0] : [1, 1])
 })
 
 test('a batch holds the ticked requests that may be submitted', async () => {

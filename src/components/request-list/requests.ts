@@ -62,16 +62,14 @@ export function requests({ type, workflowids }: RequestsOf) {
   })
 
   let submitting = false
-  /** Sends one submission at a time. After a lost answer the list tells what became of it. */
-  async function send(path: string, body: object): Promise<boolean> {
+  /** Sends one submission at a time; `lost` finds out whether it was done when no answer came. */
+  async function send(path: string, body: object, lost: () => Promise<boolean>): Promise<boolean> {
     if (submitting) return false
     submitting = true
     try {
       return (await request(path, body)).code === 200
     } catch {
-      recount()
-      await list.refresh()
-      return false
+      return await lost().catch(() => false)
     } finally {
       // A double tap must not reach the row that moves up under the finger.
       setTimeout(() => (submitting = false), settleTime)
@@ -84,8 +82,14 @@ export function requests({ type, workflowids }: RequestsOf) {
     workflowid,
     type: '1',
   })
+  /** Whether a request no longer waits at the node at which the list shows it. */
+  async function hasLeft({ requestid, currentnode, requestname, workflowid }: RequestRow) {
+    const question = { current: 1, size: 100, requestname, workflowid }
+    const rows = rowsOf<RequestRow>(await request(api.getApprovalTodoList, question, { showLoading: false }))
+    return rows.length < question.size && !rows.some(row => row.requestid === requestid && row.currentnode === currentnode)
+  }
   async function slideClick(row: RequestRow) {
-    if (row.allowflag !== '1' || !(await send(api.submitWorkflow, submission(row)))) return
+    if (row.allowflag !== '1' || !(await send(api.submitWorkflow, submission(row), () => hasLeft(row)))) return
     list.remove(row.requestid)
     handled()
   }
@@ -98,12 +102,18 @@ export function requests({ type, workflowids }: RequestsOf) {
     get: () => open.value.length > 0 && open.value.every(({ check }) => check),
     set: check => open.value.forEach(row => (row.check = check)),
   })
+  /** Some of a batch may be through: the list shows which, and what is left is to be ticked again. */
+  async function askAnew() {
+    recount()
+    await list.refresh()
+    return false
+  }
   async function batchSub() {
     if (!(await dialog({ message: '确定要批量提交以下流程？', cancel: true }))) return
     const ticked = open.value.filter(({ check }) => check)
     if (!ticked.length) return toast('请至少勾选一条流程')
     const submitWorkflowList = ticked.map(row => ({ ...submission(row), postsetid: row.postsetid }))
-    if (!(await send(api.submitWorkflowBatch, { submitWorkflowList }))) return
+    if (!(await send(api.submitWorkflowBatch, { submitWorkflowList }, askAnew))) return
     isBatchSub.value = false
     handled()
     await list.reset()
