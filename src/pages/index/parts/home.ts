@@ -5,6 +5,7 @@ import { onAppShow, onNotice, onPullDownRefresh, onShow, storage } from '@/runti
 import { useApp } from '@/store/app'
 import { useUser } from '@/store/user'
 import { judgeUpdate } from '@/utils/checkUpdate'
+import { errorReq } from '@/utils/errorReq'
 import { api, request } from '@/utils/request'
 import { loadCommonTools } from './commonTools'
 
@@ -27,7 +28,8 @@ function useBadges() {
     const { code, data } = await request<{ keyname: string; cnt: number }[]>(api.countAppTodoInfo, { queryType: '0' }, background)
     if (code === 200) for (const { keyname, cnt } of data ?? []) badges[keyname] = Number(cnt) || 0
   }
-  return { badges, countTodo, countAll: () => Promise.allSettled([countTodo(), countTools()]) }
+  const report = (fault: Error) => errorReq(fault.message, 'getCountAppTodoNum执行catch')
+  return { badges, countTodo, countAll: () => Promise.allSettled([countTodo(), countTools().catch(report)]) }
 }
 
 /** What the home page shows, and when it asks for it again. */
