@@ -1,21 +1,22 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { createPinia } from 'pinia'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { notify } from '@/runtime'
+import { notify, storage } from '@/runtime'
 import { thisPage } from '@/runtime/page'
 import { newPage, tell } from '@/runtime/stack'
 import { useUser } from '@/store/user'
 import { useHome } from './home'
 
 /** What was asked since the last look, and who answers what. */
-const server = vi.hoisted(() => ({ asked: [] as string[], todo: [7] as (number | Promise<number>)[], refuse: '' }))
+const server = vi.hoisted(() => ({ asked: [] as string[], todo: [7] as (number | Promise<number>)[], refuse: '', lose: '' }))
 vi.mock('@/utils/request', async original => {
   const { api } = await original<{ api: object }>()
   const tools = [{ keyname: 'waitHandle', level: '1' }]
   const request = async (path: string) => {
     const name = path.slice(1)
     server.asked.push(name)
-    if (name === server.refuse) throw new Error('no reply')
+    if (name === server.lose) throw new Error('no reply')
+    if (name === server.refuse) return { code: 500 }
     const answers: Record<string, unknown> = {
       getUserOftenAppList: tools,
       countApprovalTodo: server.todo.length > 1 ? server.todo.shift() : server.todo[0],
@@ -26,9 +27,13 @@ vi.mock('@/utils/request', async original => {
   return { api, request }
 })
 
+const opened = vi.hoisted(() => [] as string[])
+vi.mock('@/runtime', async original => ({ ...(await original<object>()), reLaunch: (url: string) => opened.push(url) }))
+
 beforeEach(() => {
   localStorage.clear()
-  Object.assign(server, { asked: [], todo: [7], refuse: '' })
+  storage.set('token', 'a')
+  Object.assign(server, { asked: [], todo: [7], refuse: '', lose: '' })
   vi.useFakeTimers({ now: new Date('2026-03-02T09:00:00') })
 })
 afterEach(() => vi.useRealTimers())
@@ -61,17 +66,23 @@ test('what is shown again is asked again only when it has grown old', async () =
   expect(await showAfter(57)).toContain('getNewsOneMonthByModuleid')
 })
 
-test('tools that did not come are asked for at the next show', async () => {
+test.each(['lose', 'refuse'] as const)('tools that did not come are asked for at the next show: %s', async how => {
   const lost = vi.fn()
   process.on('unhandledRejection', lost)
-  server.refuse = 'getUserOftenAppList'
+  server[how] = 'getUserOftenAppList'
   const { showAfter, home } = open()
   await showAfter(0)
-  expect(home.isLoad.value).toBe(false)
-  server.refuse = ''
+  expect(home.toolsKnown.value).toBe(false)
+  server[how] = ''
   expect(await showAfter(0)).toContain('getUserOftenAppList')
   expect(useUser().commonUseAppList).toHaveLength(1)
   process.off('unhandledRejection', lost)
+})
+
+test('without a session nothing is asked, and the sign-in page opens', async () => {
+  storage.remove('token')
+  expect(await open().showAfter(0)).toEqual([])
+  expect(opened).toEqual(['/pages/login/login'])
 })
 
 test('the badge takes the newest count, whichever answer comes last', async () => {

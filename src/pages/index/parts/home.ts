@@ -1,7 +1,7 @@
 import { reactive, ref } from 'vue'
 import type { Article } from '@/components/InformationItem.vue'
 import { noticeModules } from '@/config/tools'
-import { onAppShow, onNotice, onPullDownRefresh, onShow, storage } from '@/runtime'
+import { onAppShow, onNotice, onPullDownRefresh, onShow, reLaunch, storage } from '@/runtime'
 import { useApp } from '@/store/app'
 import { useUser } from '@/store/user'
 import { judgeUpdate } from '@/utils/checkUpdate'
@@ -38,8 +38,10 @@ export function useHome() {
   const { badges, countTodo, countAll } = useBadges()
   /** Nothing until the gateway tells. */
   const noticeList = ref<Article[]>()
-  /** The gateway has told the user's tools, or refused to. */
-  const isLoad = ref(false)
+  /** The gateway has told the user's tools. */
+  const toolsKnown = ref(false)
+  /** It has answered at all: from then on the page polls. */
+  let isLoad = false
 
   async function loadNotices() {
     const question = { id: noticeModules, current: 1, size: 7 }
@@ -63,7 +65,8 @@ export function useHome() {
     loading = true
     try {
       const tools = await loadCommonTools()
-      isLoad.value = true
+      isLoad = true
+      toolsKnown.value = !!tools
       if (!tools?.length) return
       stamp('todoCountTime', 'getNotifyTime')
       void countAll()
@@ -88,17 +91,24 @@ export function useHome() {
     await Promise.allSettled([environment(), loadNotices(), user.getNotifyNum()])
   }
 
+  const shown = { badges, noticeList, toolsKnown }
+  if (!storage.get('token')) {
+    void reLaunch('/pages/login/login')
+    return shown
+  }
   void initialRefresh()
-  const refresh = () => (isLoad.value ? poll() : void loadTools())
+  function refresh() {
+    if (isLoad) poll()
+    if (!toolsKnown.value) void loadTools()
+  }
   onShow(refresh)
   // The phone may have been put away for hours with this page open.
   onAppShow(refresh)
   onPullDownRefresh(() => {
     void initialRefresh()
-    void (isLoad.value ? countAll() : loadTools())
+    void (toolsKnown.value ? countAll() : loadTools())
   })
   onNotice('refreshFlowCount', countTodo)
   onNotice('flowSubSuccess', countTodo)
-
-  return { badges, noticeList, isLoad }
+  return shown
 }
