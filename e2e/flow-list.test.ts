@@ -21,7 +21,7 @@ async function openList() {
     await top.locator('.paged-stale').waitFor({ state: 'detached' })
     return count
   }
-  const firstName = () => top.locator('.flow-item-title > span').first().innerText()
+  const firstName = async () => (await top.locator('.flow-item-title > span').first().textContent())!
   return { page, top, card, choose, firstName }
 }
 const done = (page: Page) => page.getByText('提交完成！').waitFor()

@@ -24,14 +24,16 @@ const burst = 800
 const readingTime = 2000
 let recent: string[] = []
 let lastToast = 0
+let closeToast = () => {}
 
 /** A short message; gives the call that takes it away early. Messages that come in one burst show together, so that none is missed. */
 export function toast(message: string): () => void {
   const now = Date.now()
   if (now - lastToast > burst) recent = []
   lastToast = now
-  if (!recent.includes(message)) recent.push(message)
-  return show({ message: recent.join('\n'), duration: readingTime * recent.length })
+  if (recent.includes(message)) return closeToast
+  recent.push(message)
+  return (closeToast = show({ message: recent.join('\n'), duration: readingTime * recent.length }))
 }
 /** White words on a dark ground in the middle of the screen. */
 export const richToast = (message: string) => show({ message, duration: 2000, className: 'rich-toast' })

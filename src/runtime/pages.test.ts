@@ -5,7 +5,7 @@ import { dialog } from './dialogs'
 import { answer, notify, onNotice, openFor } from './events'
 import { FakeHistory } from './fakeHistory'
 import { onBackPress, onHide, onShow, onUnload, usePage } from './page'
-import { navigateBack, navigateTo, pressBack, redirectTo, reLaunch, start, switchTab } from './pages'
+import { closePage, navigateBack, navigateTo, pressBack, redirectTo, reLaunch, start, switchTab } from './pages'
 import PageHost from './PageHost.vue'
 import { state, topPage } from './stack'
 
@@ -80,6 +80,17 @@ it('opens the home tab when the only page is left', async () => {
 
 it('fails for a page that does not exist and stays where it is', async () => {
   await expect(navigateTo('/nowhere')).rejects.toThrow('nowhere')
+  expect(stack()).toEqual(['index/index'])
+})
+
+it('closes a page that has others above it, and leaves those', async () => {
+  const below = await navigateTo('/pages/a')
+  await navigateTo('/pages/b')
+  closePage(below)
+  await settle()
+  expect([stack(), browser.shown]).toEqual([['index/index', 'b'], '#/pages/b'])
+  browser.back()
+  await settle()
   expect(stack()).toEqual(['index/index'])
 })
 

@@ -78,6 +78,12 @@ export function navigateBack(pages = 1) {
   else if (topPage()?.route !== homeRoute) leaveOnlyPage()
 }
 
+/** Closes a page wherever it stands: what was opened above it meanwhile stays. */
+export function closePage(page: Page) {
+  if (topPage() === page) navigateBack()
+  else if (state.stack.includes(page)) change(state.stack.filter(other => other !== page))
+}
+
 const swallowed = () => closeOverlay() || tell(topPage()!, 'backPress').some(answer => answer === true)
 
 /** The back key or the arrow of the title bar: the page on top may swallow it. */

@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { navigateBack, navigateTo, notify, toast } from '@/runtime'
+import { closePage, navigateTo, notify, toast, usePage } from '@/runtime'
 import { confirmSync } from '@/utils/common'
 import { api, request } from '@/utils/request'
 import type { ApproveButton, ButtonFlags } from './buttons'
@@ -30,6 +30,7 @@ const quiet = { showLoading: false }
 
 /** What the approval panel of one request knows and does. */
 export function useApproval(params: ApproveParams, submit: (opinion: string) => Promise<boolean>) {
+  const page = usePage()
   const state = reactive({
     opinion: '同意',
     opinions: [] as Opinion[],
@@ -55,7 +56,7 @@ export function useApproval(params: ApproveParams, submit: (opinion: string) => 
   const call = async (path: string, body: object) => (await request(path, { ...params, ...body }).catch(() => undefined))?.code === 200
   function leave(type?: string) {
     notify('flowSubSuccess', { requestid: params.requestid, type })
-    navigateBack()
+    closePage(page)
   }
 
   const actions: Record<ApproveButton, () => Promise<unknown>> = {
