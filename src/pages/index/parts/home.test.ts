@@ -66,6 +66,18 @@ test('what is shown again is asked again only when it has grown old', async () =
   expect(await showAfter(57)).toContain('getNewsOneMonthByModuleid')
 })
 
+test('a phone that was put away with the page open shows what came since', async () => {
+  const { showAfter, asked } = open()
+  await showAfter(0)
+  const hidden = vi.spyOn(document, 'hidden', 'get')
+  for (const away of [true, false]) {
+    hidden.mockReturnValue(away)
+    document.dispatchEvent(new Event('visibilitychange'))
+    expect(await asked()).toEqual(away ? [] : [...counts, 'getNotifyNum'])
+    vi.setSystemTime(Date.now() + 10 * 60_000)
+  }
+})
+
 test.each(['lose', 'refuse'] as const)('tools that did not come are asked for at the next show: %s', async how => {
   const lost = vi.fn()
   process.on('unhandledRejection', lost)
