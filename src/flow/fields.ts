@@ -21,6 +21,8 @@ interface Options {
   pattern?: string
   /** Lives on the phone only and is never saved. */
   saved?: false
+  /** A column that counts the rows: an added one gets its place. */
+  numbered?: true
 }
 interface Control {
   type: string

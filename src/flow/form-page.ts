@@ -145,7 +145,7 @@ export class FormPage {
   }
 
   addRow(table: string): Promise<void> {
-    return this.change(data => data[table].push(this.sheet.blank(table)))
+    return this.change(data => data[table].push(this.sheet.next(table)))
   }
   /** Takes a row away, on the server too when it is stored there. */
   async removeRow(table: string, row: Values): Promise<void> {

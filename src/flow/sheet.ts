@@ -59,13 +59,23 @@ export class Sheet {
     return { ...emptyData(columnsOf(this.fields, table)), requestid: this.requestid }
   }
 
+  /** A line to add below the others. */
+  next(table: string): Values {
+    const row = this.blank(table)
+    for (const [key, column] of Object.entries(columnsOf(this.fields, table)))
+      if ('numbered' in column) row[key] = String(this.formData[table].length + 1)
+    return row
+  }
+
   /** The rows of a table. A line that nobody filled, such as the one that an empty table starts with, is none. */
   rows(table: string): Values[] {
     const rows: Values[] = this.formData[table]
     if (rows.every(({ id }) => id)) return rows
     const blank = this.blank(table)
+    const columns = columnsOf(this.fields, table)
+    const given = (key: string) => key === 'requestid' || (columns[key] && 'numbered' in columns[key])
     const isBlank = (row: Values) =>
-      Object.entries(row).every(([key, value]) => key === 'requestid' || String(value ?? '') === String(blank[key] ?? ''))
+      Object.entries(row).every(([key, value]) => given(key) || String(value ?? '') === String(blank[key] ?? ''))
     return rows.filter(row => row.id || !isBlank(row))
   }
 
