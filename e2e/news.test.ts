@@ -26,6 +26,7 @@ test('messages are read, lead to what they tell of, and are chosen by their syst
   await back(page)
   expect(await badge.innerText()).toBe(String(count))
   await notices.click()
+  await top.locator('.task-item').first().waitFor()
   await top.getByText('关于本月费用报销截止时间的通知').click()
   const download = page.waitForEvent('download')
   await top.getByText('费用报销自查清单.pdf').click()

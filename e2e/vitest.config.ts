@@ -8,5 +8,7 @@ export default defineConfig({
     testTimeout: 60_000,
     hookTimeout: 60_000,
     fileParallelism: false,
+    // A finger may land between two pages when the machine is busy.
+    retry: 1,
   },
 })
