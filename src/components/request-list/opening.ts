@@ -107,11 +107,13 @@ export function requestOpener(type: FlowType) {
     busy = true
     opening.value = row.requestid
     useFlow().curHandleFlow = row.requestid
+    const stayed = waiting()
     try {
       await openPage(row)
     } finally {
       opening.value = undefined
-      setTimeout(() => (busy = false), row.bpmsource === 'ht' ? 0 : settleTime)
+      // Where nothing opened, the next tap is meant.
+      setTimeout(() => (busy = false), row.bpmsource === 'ht' || stayed() ? 0 : settleTime)
     }
   }
   return { opening, open }
