@@ -55,7 +55,8 @@ export function requestFilters(changed: () => void) {
   /** The workflow with the most requests; all of them when there is none. */
   function chooseBusiest() {
     const [all, ...others] = categories.value
-    chooseCategory(others.reduce((most, one) => (one.count! > (most.value ? most.count! : 0) ? one : most), all!))
+    const most = others.toSorted((a, b) => b.count! - a.count!)[0]
+    chooseCategory(most?.count ? most : all!)
   }
   return reactive({ chosen, dateTitle, categoryTitle, categories, load, chooseCategory, chooseDate, chooseBusiest })
 }
