@@ -1,5 +1,3 @@
-import type { HttpBindings } from '@hono/node-server'
-import type { Hono } from 'hono'
 import { html, raw } from 'hono/html'
 import { readSettings } from '../scripts/settings.mjs'
 import { formatDate } from '../src/utils/dates'
@@ -7,6 +5,7 @@ import { type Person, Refusal } from './call'
 import { encipher, newId } from './cipher'
 import type { Database } from './database'
 import { qrCode } from './qrcode'
+import { type Site, webPage } from './webPage'
 
 /*
  * Another system of the company on a desktop screen: it shows a code, the phone confirms it, and then it leads into the app by single sign-on.
@@ -46,7 +45,7 @@ function ssoLink(db: Database, person: Person, pageType: string) {
   return `/#/pages/login/ssoLogin?${query}`
 }
 
-export function addQrLogin(app: Hono<{ Bindings: HttpBindings }>, db: Database) {
+export function addQrLogin(app: Site, db: Database) {
   app.get('/portal/login', context => {
     const { ticket, attempt } = newAttempt('crm')
     const { until, deviceId, tempToken, code } = attempt
@@ -64,11 +63,9 @@ export function addQrLogin(app: Hono<{ Bindings: HttpBindings }>, db: Database) 
 }
 
 const page = (ticket: string, link: string) =>
-  html`<!doctype html>
-    <html lang="zh-CN">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width" />
-      <title>客户管理系统</title>
+  webPage(
+    '客户管理系统',
+    html`
       <style>
         body {
           display: grid;
@@ -106,4 +103,5 @@ const page = (ticket: string, link: string) =>
           state.append(next)
         }, 1000)
       </script>
-    </html>`
+    `,
+  )

@@ -1,5 +1,4 @@
 import { setTimeout as wait } from 'node:timers/promises'
-import type { HttpBindings } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { type Context, Hono } from 'hono'
 import { compress } from 'hono/compress'
@@ -11,9 +10,9 @@ import { endpoints, openEndpoints } from './endpoints'
 import { Failures, kinds } from './failures'
 import { addSites } from './sites'
 import { findUser, NoSession, readEnvelope, Repeated } from './sessions'
+import type { Site } from './webPage'
 
 const tokenCalls = ['getToken', 'getTokenTest', 'getTokenProd']
-type Site = Hono<{ Bindings: HttpBindings }>
 
 async function readBody(context: Context, name: string, dataKey: string) {
   if (context.req.method === 'GET') return context.req.query()

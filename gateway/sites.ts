@@ -1,5 +1,4 @@
-import type { HttpBindings } from '@hono/node-server'
-import type { Context, Hono } from 'hono'
+import type { Context } from 'hono'
 import type { Settings } from '../scripts/settings.mjs'
 import { type Person, Refusal } from './call'
 import { decipher, encipher, readSecret } from './cipher'
@@ -8,9 +7,9 @@ import { addMessages } from './messagePage'
 import { addQrLogin } from './qrlogin'
 import { addSystems } from './systemPage'
 import { taskPage } from './taskPage'
+import type { Site } from './webPage'
 import { submit, waitingStep } from './workflow'
 
-type Site = Hono<{ Bindings: HttpBindings }>
 const longestVisit = 30 * 60_000
 
 /** What stands beside the gateway in a company: downloads, the object storage, and the systems whose pages the app shows. */

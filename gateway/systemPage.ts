@@ -1,10 +1,9 @@
-import type { HttpBindings } from '@hono/node-server'
-import type { Hono } from 'hono'
 import { html } from 'hono/html'
 import type { Settings } from '../scripts/settings.mjs'
 import type { Person } from './call'
 import { decipher, encipher } from './cipher'
 import { editableTools } from './tables/tools'
+import { type Site, webPage } from './webPage'
 
 const longestWait = 60_000
 /** The company's other systems: tools without a page of the app. */
@@ -17,24 +16,23 @@ export function signOnAddress(keyname: unknown, { objname }: Person, { app, gate
 }
 
 /** What such an address shows here, where the systems themselves are missing. */
-export function addSystems(app: Hono<{ Bindings: HttpBindings }>, { gateway }: Settings) {
+export function addSystems(app: Site, { gateway }: Settings) {
   app.get('/portal/system/:keyname', context => {
     const system = systemOf(context.req.param('keyname'))
     try {
       const { objname, until } = JSON.parse(decipher(context.req.query('proof') ?? '', gateway.bpmKey))
       if (!system || Date.now() > until) return context.text('登录已失效，请返回后重新打开', 403)
       return context.html(
-        html`<!doctype html>
-          <html lang="zh-CN">
-            <meta charset="utf-8" />
-            <meta name="viewport" content="width=device-width, initial-scale=1" />
-            <title>${system.name}</title>
+        webPage(
+          system.name,
+          html`
             <body style="margin: 0; padding: 96px 32px; color: #1f2329; font: 16px/1.7 system-ui, sans-serif; text-align: center">
               <h1 style="font-size: 22px">${system.name}</h1>
               <p>${objname}，您已登录。</p>
               <p style="color: #9aa0a8">演示环境没有连接这个系统。</p>
             </body>
-          </html>`,
+          `,
+        ),
       )
     } catch {
       return context.text('登录已失效，请返回后重新打开', 403)

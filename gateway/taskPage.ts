@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html'
+import { webPage } from './webPage'
 
 interface Task {
   system: string
@@ -15,11 +16,9 @@ interface Task {
 
 /** A task page of another system: it talks to the app around it through messages. */
 export const taskPage = ({ system, requestname, creator, createdate, open, submit, storage }: Task) =>
-  html`<!doctype html>
-    <html lang="zh-CN">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${requestname}</title>
+  webPage(
+    requestname,
+    html`
       <style>
         body {
           margin: 0;
@@ -127,4 +126,5 @@ export const taskPage = ({ system, requestname, creator, createdate, open, submi
           if (source === parent && data.callback === 'showPicture') showPicture(data.data)
         })
       </script>
-    </html>`
+    `,
+  )
