@@ -6,6 +6,7 @@ import { useApp } from '@/store/app'
 import { useUser } from '@/store/user'
 import { judgeUpdate } from '@/utils/checkUpdate'
 import { errorReq } from '@/utils/errorReq'
+import { useOnce } from '@/utils/later'
 import { api, request } from '@/utils/request'
 import { loadCommonTools } from './commonTools'
 
@@ -59,21 +60,14 @@ export function useHome() {
   type Stamp = keyof typeof polls
   const stamp = (...keys: Stamp[]) => keys.forEach(key => storage.set(key, Date.now()))
 
-  let loading = false
-  async function loadTools() {
-    if (loading) return
-    loading = true
-    try {
-      const tools = await loadCommonTools()
-      isLoad = true
-      toolsKnown.value = !!tools
-      if (!tools?.length) return
-      stamp('todoCountTime', 'getNotifyTime')
-      void countAll()
-    } finally {
-      loading = false
-    }
-  }
+  const { run: loadTools } = useOnce(async () => {
+    const tools = await loadCommonTools()
+    isLoad = true
+    toolsKnown.value = !!tools
+    if (!tools?.length) return
+    stamp('todoCountTime', 'getNotifyTime')
+    void countAll()
+  })
 
   /** Asks again for what is older than it may be. */
   function poll() {
