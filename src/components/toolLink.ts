@@ -3,6 +3,7 @@ import { navigateTo, toast } from '@/runtime'
 import { findPage } from '@/runtime/routes'
 import { readAddress } from '@/runtime/stack'
 import { useUser } from '@/store/user'
+import { useOnce } from '@/utils/later'
 import { api, request } from '@/utils/request'
 import { openWebPage, readWebAddress } from '@/utils/webPage'
 
@@ -16,24 +17,20 @@ async function openSystem(tool: ToolEntry, query: Record<string, string>) {
   return true
 }
 
-async function openPage(path: string) {
-  if (!(await findPage(readAddress(path).route))) return false
-  await navigateTo(path)
+/** Opens a page of the app; false when it has none of this name. */
+export async function openPage(address: string) {
+  if (!(await findPage(readAddress(address).route))) return false
+  await navigateTo(address)
   return true
 }
 
-let opening = false
+export const notOnPhone = () => toast('本功能暂不支持手机使用，请登录电脑端办理!')
+
+const { run: open } = useOnce(async (tool: ToolEntry) => {
+  const { route, query } = readAddress(tool.path ?? '')
+  const opened = await (route && route !== webPage ? openPage(tool.path!) : openSystem(tool, query))
+  if (opened) useUser().usedTool(tool)
+  else notOnPhone()
+})
 /** Opens a tool, and remembers it as the one used last. */
-export async function toolLink(tool: ToolEntry) {
-  if (tool.keyname === 'add') return navigateTo('/pages/index/addTool/addTool')
-  if (opening) return
-  opening = true
-  try {
-    const { route, query } = readAddress(tool.path ?? '')
-    const opened = await (route && route !== webPage ? openPage(tool.path!) : openSystem(tool, query))
-    if (opened) useUser().usedTool(tool)
-    else toast('本功能暂不支持手机使用，请登录电脑端办理!')
-  } finally {
-    opening = false
-  }
-}
+export const toolLink = (tool: ToolEntry) => (tool.keyname === 'add' ? navigateTo('/pages/index/addTool/addTool') : open(tool))

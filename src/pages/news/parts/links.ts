@@ -1,6 +1,6 @@
+import { notOnPhone, openPage } from '@/components/toolLink'
 import { device } from '@/device'
-import { navigateTo, toast } from '@/runtime'
-import { findPage } from '@/runtime/routes'
+import { toast } from '@/runtime'
 import { readAddress } from '@/runtime/stack'
 import { api, request } from '@/utils/request'
 import { openWebPage, parseUrl } from '@/utils/webPage'
@@ -13,9 +13,8 @@ export async function openSystem(keyname: string, name: string) {
 
 /** Opens a page of the app that a message names: any but those around signing in. */
 export async function openRoute(address: string) {
-  const { route } = readAddress(address)
-  if (!route.startsWith('pages/login/') && (await findPage(route))) await navigateTo(address)
-  else toast('本功能暂不支持手机使用，请登录电脑端办理!')
+  const signingIn = readAddress(address).route.startsWith('pages/login/')
+  if (signingIn || !(await openPage(address))) notOnPhone()
 }
 
 /** A message of another system, as far as it leads somewhere. */
@@ -34,11 +33,11 @@ const ways: Record<number, (message: MessageLink) => unknown> = {
     if (/^https?:$/.test(address?.protocol ?? '')) device.openAddress(address!.href)
     else toast('链接地址有误，无法打开')
   },
-  2: message => (message.appKey ? openSystem(message.appKey, message.appName) : openPage(message)),
-  3: message => openPage(message, '1'),
+  2: message => (message.appKey ? openSystem(message.appKey, message.appName) : openWeb(message)),
+  3: message => openWeb(message, '1'),
   4: ({ linkAddress }) => linkAddress && openRoute(linkAddress),
 }
-const openPage = ({ linkAddress, url, appName }: MessageLink, hideTitle?: '1') => {
+const openWeb = ({ linkAddress, url, appName }: MessageLink, hideTitle?: '1') => {
   const address = linkAddress || url
   return address && openWebPage(address, { name: appName, ...(hideTitle && { hideTitle }) })
 }
