@@ -18,7 +18,6 @@ interface Run {
   /** Runs when the approver asks for it only: one that fails is not tried again by itself. */
   asked?: true
 }
-const copy = <X>(value: X): X => JSON.parse(JSON.stringify(value))
 const mostTurns = 20
 
 /** One opened request: loads and follows its rules. Knows nothing of the screen, which follows it. */
@@ -71,12 +70,10 @@ export class FormPage {
 
   async load(): Promise<void> {
     this.status = 'loading'
-    const { mainJson, rules, steps } = this.opened
+    const { rules, steps } = this.opened
     const lists = this.loadLists()
     try {
-      const tables = await this.call('getBusinessInfo', { ...this.ids, workflowid: mainJson.workflowid })
-      const main = tables?.[mainJson.maintable]?.[0]
-      if (!main) throw new Failed('getBusinessInfo', false)
+      const { tables, main } = await this.stored()
       this.allData = markRaw(tables)
       const { sheet } = this
       sheet.merge(sheet.formData, main)
@@ -88,7 +85,7 @@ export class FormPage {
       if (!(fault instanceof Ended)) this.report(fault)
       return
     }
-    this.takeSnapshot()
+    this.takeSnapshot(toRaw(this.sheet.formData))
     void this.loadFiles()
     await this.follow(true)
     await this.setDefault()
@@ -99,8 +96,18 @@ export class FormPage {
     await this.loadLists()
   }
 
-  takeSnapshot() {
-    this.originalFormData = markRaw(copy(toRaw(this.sheet.formData)))
+  /** The rows of the request as the server holds them, by table, and the one of its main table. */
+  async stored() {
+    const { maintable, workflowid } = this.opened.mainJson
+    const tables: Record<string, Values[]> = (await this.call('getBusinessInfo', { ...this.ids, workflowid })) ?? {}
+    const main = tables[maintable]?.[0]
+    if (!main) throw new Failed('getBusinessInfo', false)
+    return { tables, main }
+  }
+
+  /** Changes are measured by these values from now on. */
+  takeSnapshot(values: Values) {
+    this.originalFormData = markRaw(JSON.parse(JSON.stringify(values)))
   }
 
   private async setDefault() {

@@ -153,9 +153,7 @@ export class Submission {
   private async learn() {
     const { page } = this
     const { sheet, opened, originalFormData: original } = page
-    const tables = await page.call('getBusinessInfo', { ...page.ids, workflowid: opened.mainJson.workflowid })
-    const main = tables?.[opened.mainJson.maintable]?.[0]
-    if (!main) throw new Failed('getBusinessInfo', false)
+    const { tables, main } = await page.stored()
 
     const stored = sheet.merge({}, main)
     const next: Values = { ...original, ...stored }
@@ -165,7 +163,7 @@ export class Submission {
       this.learnRows(table, rows, original[table] ?? [])
       next[table] = rows
     }
-    page.originalFormData = JSON.parse(JSON.stringify(next))
+    page.takeSnapshot(next)
     this.added = []
     this.state = 'new'
     void page.loadFiles()
