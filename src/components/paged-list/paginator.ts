@@ -24,11 +24,12 @@ interface Settings<Row> {
   size?: number
 }
 
-/** The rows of a reply; fails when the server refused, of which the request layer has told the user. */
-export function rowsOf<Row>({ code, data }: Reply<Row[] | null>): Row[] {
+/** What a reply holds; fails when the server refused, of which the request layer has told the user. */
+export function dataOf<Data>({ code, data }: Reply<Data>): Data {
   if (code !== 200) throw new Error(`refused with ${code}`)
-  return data ?? []
+  return data
 }
+export const rowsOf = <Row>(reply: Reply<Row[] | null>): Row[] => dataOf(reply) ?? []
 
 /** Reads a list page by page. `load` fails by throwing; a page shorter than `size` is the last one. */
 export function paginator<Row extends object>(
