@@ -1,6 +1,6 @@
 import type { ChangeSet } from './changes'
 import type { ColumnKeys, Data, Fields, Key, Row, TableKeys } from './fields'
-import { emptyData, isTable, type Item, itemsOf } from './items'
+import { isTable, type Item, itemsOf } from './items'
 import type { Page } from './page'
 
 type List<T> = T | readonly T[]
@@ -70,7 +70,6 @@ export interface Opened {
   mainJson: { layoutid: string; workflowid: string; workflowname: string; maintable: string; subtable: string[] }
   fields: Fields
   items: Item[]
-  data: Record<string, any>
   defaults: Record<string, Default<AnyPage>>
   rules: {
     doAfterGetData: Rule<AnyPage>[]
@@ -136,7 +135,6 @@ export class Form<F extends Fields = Fields, T extends string = string> {
         label: { ...all.label, ...layout.label } as Record<string, string>,
         hint: { ...all.hint, ...layout.hint } as Record<string, string>,
       }),
-      data: emptyData(fields),
       defaults: { ...all.defaults, ...layout.defaults } as Opened['defaults'],
       rules: {
         doAfterGetData: both('doAfterGetData'),

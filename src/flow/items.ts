@@ -89,7 +89,7 @@ export function itemsOf(owner: string, fields: Fields, look: Look, path = ''): I
 export function emptyData(fields: Fields): Record<string, any> {
   const data: Record<string, any> = { id: '', requestid: '' }
   for (const [key, field] of Object.entries(fields)) {
-    if (isTable(field)) data[key] = [emptyData(field.columns)]
+    if (isTable(field)) data[key] = []
     else data[key] = field.type === 'memo' ? undefined : (field.markup ?? '')
     if ('named' in field) data[`${key}_name`] = ''
     if ('files' in field) data[`${key}FileList`] = []

@@ -19,8 +19,8 @@ export class Sheet {
     readonly requestid: string,
   ) {
     this.items = opened.items
-    this.formData = opened.data
     this.fields = opened.fields
+    this.formData = emptyData(this.fields)
     for (const { key, subItemsList } of this.items) if (subItemsList) this.formData[key] = [this.blank(key)]
   }
 
