@@ -1,7 +1,6 @@
 import { defineStore } from 'pinia'
 import { computed, ref } from 'vue'
 import { device } from '@/device'
-import { storage } from '@/runtime/storage'
 import { api, request } from '@/utils/request'
 import { persisted } from './persisted'
 
@@ -27,12 +26,11 @@ export const useApp = defineStore('app', () => {
   const rootFontSize = persisted('rootFontSize', '0.5px')
   const isOpenAppPush = ref(true)
   const globalCfg = ref<GlobalCfg>({})
-  const chosenLocation = ref<Partial<Location>>(storage.get('defaultLocation') ?? {})
+  const chosenLocation = persisted<Partial<Location>>('defaultLocation', {})
   const defaultLocation = computed<Location>(() => ({ ...beijing, ...chosenLocation.value }))
 
   function SET_DEFAULT_LOCATION(location: Partial<Location>) {
     chosenLocation.value = { ...chosenLocation.value, ...location }
-    storage.set('defaultLocation', chosenLocation.value)
   }
 
   /** The ways of recognising the user that the phone offers, joined by ","; nothing when it can't say. */

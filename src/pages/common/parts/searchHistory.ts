@@ -1,21 +1,17 @@
-import { ref } from 'vue'
-import { storage } from '@/runtime'
+import { persisted } from '@/store/persisted'
 
-const key = 'searchHistory'
 const longest = 10
 
 /** The words that were searched last, the newest first. */
 export function searchHistory() {
-  const words = ref(storage.get<string[]>(key) ?? [])
+  const words = persisted<string[]>('searchHistory', [])
   return {
     words,
     add(word: string) {
       words.value = [word, ...words.value.filter(other => other !== word)].slice(0, longest)
-      storage.set(key, words.value)
     },
     clear() {
       words.value = []
-      storage.remove(key)
     },
   }
 }
