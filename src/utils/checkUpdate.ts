@@ -22,7 +22,7 @@ const updatePage = 'pages/common/update'
 const minutesBetween = 10
 
 async function findUpdate(asked: boolean): Promise<VersionRecord | undefined> {
-  const settings = { showLoading: asked, showToast: asked, quiet: !asked }
+  const settings = { showLoading: asked, quiet: !asked }
   const { code, data } = await request<VersionRecord | null>(api.getNewVersion, { version: appVersion, name: appName }, settings)
   if (code !== 200) throw new Error('no version record')
   if (data?.updateflag !== '1' || !/^https?:$/.test(parseUrl(data.url)?.protocol ?? '')) return
