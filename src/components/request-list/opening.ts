@@ -32,9 +32,8 @@ function openForm({ formpath, requestid, formlayoutid }: FormLayout, row: Reques
   const { currentnode, isshield = '' } = row
   const query = new URLSearchParams({ requestid, currentnode, layoutid: formlayoutid, isshield })
   return navigateTo(`${formpath}?${query}`).catch(fault => {
-    // The page exists, its code did not arrive.
-    if (fault instanceof TypeError) toast('请检查网络连接及网络权限是否正常')
-    else return openMissing(row.workflowname || row.requestname)
+    // Where the page exists and only its code did not arrive, the user has been told.
+    if (!(fault instanceof TypeError)) return openMissing(row.workflowname || row.requestname)
   })
 }
 
