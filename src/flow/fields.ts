@@ -130,9 +130,8 @@ export interface Attachment {
   readOnly?: boolean
 }
 
-type TableKeys<F> = { [K in keyof F]: F[K] extends Table ? K : never }[keyof F] & string
+export type TableKeys<F> = { [K in keyof F]: F[K] extends Table ? K : never }[keyof F] & string
 export type ColumnKeys<F> = { [K in TableKeys<F>]: F[K] extends Table<infer C> ? `${K}.${keyof C & string}` : never }[TableKeys<F>]
-export type { TableKeys }
 /** A field, a sub-table, or a column of one written `table.column`. */
 export type Key<F> = (keyof F & string) | ColumnKeys<F>
 export type Row<F, T extends keyof F> = F[T] extends Table<infer C> ? Data<C> : never

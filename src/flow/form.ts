@@ -1,9 +1,8 @@
 import type { ChangeSet } from './changes'
 import type { ColumnKeys, Data, Fields, Key, Row, TableKeys } from './fields'
 import { isTable, type Item, itemsOf } from './items'
-import type { Page } from './page'
+import type { List, Page } from './page'
 
-type List<T> = T | readonly T[]
 /** A rule is a function of the page. */
 export type Rule<P> = (page: P) => unknown
 type RowRule<P, R> = (page: P, row: R) => unknown
@@ -81,7 +80,7 @@ export interface Opened {
   steps: Steps<AnyPage>
 }
 
-const listOf = <X>(list: List<X> | undefined): X[] => (list === undefined ? [] : Array.isArray(list) ? list : [list as X])
+export const listOf = <X>(list: List<X> | undefined): X[] => (list === undefined ? [] : Array.isArray(list) ? list : [list as X])
 
 export class Form<F extends Fields = Fields, T extends string = string> {
   private layouts = new Map<string, Entry>()

@@ -2,7 +2,7 @@ import type { Data, Fields, Key, Row, TableKeys, YesNo } from './fields'
 import type { Option } from './items'
 import type { Lookups } from './lookups'
 
-type List<T> = T | readonly T[]
+export type List<T> = T | readonly T[]
 type YesNoKeys<F> = { [K in keyof F]: F[K] extends YesNo ? K : never }[keyof F]
 type AnyRow<F> = { [K in TableKeys<F>]: Row<F, K> }[TableKeys<F>]
 /** Has no key that the other lacks. */

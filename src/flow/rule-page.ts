@@ -1,13 +1,11 @@
 import { deletion } from './changes'
 import { Ended, Overtaken } from './ended'
 import type { YesNo } from './fields'
+import { listOf } from './form'
 import type { FormPage } from './form-page'
 import type { Item, Option } from './items'
-import type { Page } from './page'
+import type { List, Page } from './page'
 import type { Values } from './sheet'
-
-type List<T> = T | readonly T[]
-const listOf = <X>(list: List<X>): X[] => (Array.isArray(list) ? list : [list as X])
 
 /** The page as one run of a rule sees it; what it looks up is dropped once the run is overtaken by a newer one. */
 export function pageForRule(page: FormPage, opening: boolean, current: () => boolean): Page<any, any> {
@@ -53,7 +51,7 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
       sheet.setRows(table, rows)
     },
     fill(values: any, into = formData) {
-      sheet.merge(into, (Array.isArray(values) ? values[0] : values) ?? {})
+      sheet.merge(into, listOf(values)[0] ?? {})
     },
     clear(keys: List<string>) {
       for (const key of listOf(keys)) for (const name of [key, `${key}_name`]) if (name in formData) formData[name] = ''
