@@ -1,7 +1,7 @@
 import type { IconName } from '@/components/icons'
 
 /** Where a mark stands over the page: beside the control that it means. */
-type Place = 'top' | 'top-right' | 'centre' | 'left' | 'right' | 'low-right'
+type Place = 'top' | 'top-right' | 'centre' | 'left' | 'right'
 export interface GuideStep {
   title: string
   text: string
