@@ -2,7 +2,7 @@ import { appName, appVersion } from '@/config/constants'
 import { device } from '@/device'
 import { navigateTo, storage, toast, topPage } from '@/runtime'
 import { useUser } from '@/store/user'
-import { parseUrl } from './webPage'
+import { readLink } from './webPage'
 import { api, request } from './request'
 
 /** In which the gateway announces a new version. */
@@ -25,7 +25,7 @@ async function findUpdate(asked: boolean): Promise<VersionRecord | undefined> {
   const settings = { showLoading: asked, quiet: !asked }
   const { code, data } = await request<VersionRecord | null>(api.getNewVersion, { version: appVersion, name: appName }, settings)
   if (code !== 200) throw new Error('no version record')
-  if (data?.updateflag !== '1' || !/^https?:$/.test(parseUrl(data.url)?.protocol ?? '')) return
+  if (data?.updateflag !== '1' || !readLink(data.url)) return
   // The browser loads the new version by itself. What a phone's shell can't install in place is not for this app.
   if (device.systemInfo().platform === 'web') return { ...data, updateType: 1 }
   return data.updateType === 2 ? data : undefined

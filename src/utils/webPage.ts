@@ -15,16 +15,18 @@ export const openWebPage = (url: string, settings: WebPage = {}, requestid?: str
 
 const thisMachine = ['localhost', '127.0.0.1']
 
-export function parseUrl(text: unknown): URL | undefined {
+/** Reads any web address, as the system's own browser takes it; nothing when it is none. */
+export function readLink(text: unknown): URL | undefined {
   try {
-    return new URL(String(text))
+    const url = new URL(String(text))
+    return /^https?:$/.test(url.protocol) ? url : undefined
   } catch {
     return
   }
 }
 
-/** Reads a web address that came from outside; nothing when it is none or not a safe one. */
+/** Reads a web address that came from outside and is used inside the app; nothing when it is none or not a safe one. */
 export function readWebAddress(text: unknown): URL | undefined {
-  const url = parseUrl(text)
-  if (url?.protocol === 'https:' || (url?.protocol === 'http:' && thisMachine.includes(url.hostname))) return url
+  const url = readLink(text)
+  if (url?.protocol === 'https:' || thisMachine.includes(url?.hostname ?? '')) return url
 }

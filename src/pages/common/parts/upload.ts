@@ -2,7 +2,7 @@ import { appConfig } from '@/config'
 import { device } from '@/device'
 import { waitingBox } from '@/runtime'
 import { guid } from '@/utils/common'
-import { parseUrl } from '@/utils/webPage'
+import { readLink } from '@/utils/webPage'
 import { stampPicture } from './stamp'
 
 /** What a web page says of the picture that it wants. */
@@ -27,7 +27,7 @@ interface Uploaded {
 /** Pictures go nowhere but to the company's own storage. */
 function ownStorage(host: string): boolean {
   const own = new URL(appConfig.ossPath).href.replace(/\/?$/, '/')
-  return `${parseUrl(host)?.href}/`.startsWith(own)
+  return `${readLink(host)?.href}/`.startsWith(own)
 }
 
 async function send(picture: Blob, storage: StorageOptions, fileName: string): Promise<boolean> {

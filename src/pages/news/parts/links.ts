@@ -3,7 +3,7 @@ import { device } from '@/device'
 import { toast } from '@/runtime'
 import { readAddress } from '@/runtime/stack'
 import { api, request } from '@/utils/request'
-import { openWebPage, parseUrl } from '@/utils/webPage'
+import { openWebPage, readLink } from '@/utils/webPage'
 
 /** Opens one of the company's systems with the user signed on to it. */
 export async function openSystem(keyname: string, name: string) {
@@ -29,8 +29,8 @@ export interface MessageLink {
 const ways: Record<number, (message: MessageLink) => unknown> = {
   1({ url }) {
     if (!url) return
-    const address = parseUrl(url)
-    if (/^https?:$/.test(address?.protocol ?? '')) device.openAddress(address!.href)
+    const address = readLink(url)
+    if (address) device.openAddress(address.href)
     else toast('链接地址有误，无法打开')
   },
   2: message => (message.appKey ? openSystem(message.appKey, message.appName) : openWeb(message)),
