@@ -1,9 +1,10 @@
 import { appConfig } from '@/config'
 import { device } from '@/device'
-import { reLaunch } from '@/runtime'
+import { reLaunch, toast } from '@/runtime'
 import { storage } from '@/runtime/storage'
 import { type Account, useUser } from '@/store/user'
 import { alert, guid, setPrivateKey } from '@/utils/common'
+import { wait } from '@/utils/later'
 import { api, type Reply, request } from '@/utils/request'
 
 const tokenCall = appConfig.env === 'Test' ? api.getTokenTest : api.getTokenProd
@@ -37,6 +38,14 @@ export async function requestTokenByDevice(): Promise<string | undefined> {
   const { brand, model } = device.systemInfo()
   const access = { appId: appConfig.appId, fingerprintDeviceId: await getDeviceId(), brand, model }
   return askForToken('useDeviceFingerprint', { deviceFingerprintAccess: access })
+}
+
+/** The password has changed: once the user has read so, he signs in with the new one. */
+export async function signInAgain(username: string, readingTime: number): Promise<void> {
+  toast('密码重置成功，请重新登录')
+  await useUser().SET_ACCOUNTINFO({ username, password: '' })
+  await wait(readingTime)
+  await reLaunch('/pages/login/login')
 }
 
 async function savePushClientId() {
