@@ -60,13 +60,11 @@ const order = defineForm('uf_order', {
     },
   })
 
-const tables = {
-  uf_order: [{ id: 1, requestid: 'request', title: null }],
-  uf_line: [
-    { id: 'a', price: 0.1, count: 3 },
-    { id: 'b', price: '0.2', count: 1 },
-  ],
-}
+const uf_line = [
+  { id: 'a', price: 0.1, count: 3 },
+  { id: 'b', price: '0.2', count: 1 },
+]
+const stored = { main: { id: 1, title: null }, tables: { uf_line } }
 const fail = () => {
   throw new Error('no answer')
 }
@@ -83,7 +81,7 @@ it('shows what the layout says, in its order', async () => {
 it('fills empty fields, runs rules in order past a failed one, and follows what they change', async () => {
   let broken = true
   const { formData, edit, submit, said, faults } = await openLayout(order, 'priced', {
-    tables,
+    ...stored,
     lookups: { broken: () => broken && fail() },
   })
   expect(formData).toMatchObject({ buyer: 'me', title: '张三的订单', remark: '123', total: '0.5' })
@@ -98,7 +96,7 @@ it('fills empty fields, runs rules in order past a failed one, and follows what 
 })
 
 it('saves what changed, deletes replaced rows when told, and stops when the approver cancels', async () => {
-  const { page, saved, submit, calls } = await openLayout(order, 'priced', { tables })
+  const { page, saved, submit, calls } = await openLayout(order, 'priced', stored)
   await page.press('copy')
   expect(await submit()).toBe(true)
   expect(saved[0]!.map(set => set.tablename + set.operatetype + set.columns.length)).toEqual([
@@ -109,7 +107,7 @@ it('saves what changed, deletes replaced rows when told, and stops when the appr
   ])
   expect(calls.at(-1)).toMatchObject(['submitWorkflow', { currentNode: 'node', opinion: '同意', workflowid: 'w1' }])
 
-  const refused = await openLayout(order, 'priced', { tables, confirms: false })
+  const refused = await openLayout(order, 'priced', { ...stored, confirms: false })
   expect([await refused.submit(), refused.saved]).toEqual([false, []])
 })
 
@@ -118,8 +116,8 @@ it('lets a check pass when its look-up is refused, not when it gets no reply', a
     throw fault
   }
   const [passed, stopped] = [
-    await openLayout(order, 'priced', { tables, lookups: { found: answer('refused') } }),
-    await openLayout(order, 'priced', { tables, lookups: { found: answer(silence) } }),
+    await openLayout(order, 'priced', { ...stored, lookups: { found: answer('refused') } }),
+    await openLayout(order, 'priced', { ...stored, lookups: { found: answer(silence) } }),
   ]
   expect([await passed.submit(), await stopped.submit()]).toEqual([true, false])
 })

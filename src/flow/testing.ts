@@ -8,8 +8,10 @@ type Answer = (...params: any[]) => unknown
 /** Thrown by an answer of the script: the call gets no reply at all. */
 export const silence = new Error('no reply')
 interface Script {
-  /** The rows that the server holds, by table; the main row may be left out. */
-  tables?: Record<string, Record<string, unknown>[]>
+  /** What the request holds beside its ids. */
+  main?: object
+  /** The rows of its sub-tables. */
+  tables?: Record<string, object[]>
   /** What look-ups answer, by name. One that is missing finds nothing; one that throws is refused. */
   lookups?: Record<string, Answer>
   /** What other endpoints answer, by name. */
@@ -22,14 +24,14 @@ interface Script {
 
 /** Opens a layout against a scripted back end: what a test of its rules needs. */
 export async function openLayout(form: Form<any, any>, layoutid: string, script: Script = {}) {
-  const { tables = {}, lookups = {}, endpoints = {}, confirms = true, currentnode = 'node' } = script
+  const { main, tables, lookups = {}, endpoints = {}, confirms = true, currentnode = 'node' } = script
   /** Everything that the approver was told or asked. */
   const said: string[] = []
   const faults: unknown[] = []
   const calls: [string, any][] = []
   const saved: ChangeSet[][] = []
   const answers: Record<string, (body: any) => unknown> = {
-    getBusinessInfo: () => ({ ...tables, [form.table]: tables[form.table] ?? [{ id: 'main', requestid: 'request' }] }),
+    getBusinessInfo: () => ({ ...tables, [form.table]: [{ id: 'main', requestid: 'request', ...main }] }),
     getBusinessSelectCodeInfo: () => ({}),
     getUnderSelectCodeInfoByPidList: () => ({}),
     getTableRecordsBySql: ({ queryName, params }) => lookups[queryName]?.(...params) ?? [],

@@ -16,14 +16,14 @@ const form = defineForm('uf_trial', {
   prices: { edit: ['uf_line.price!'] },
   button: { edit: ['title', 'attach'], buttonFn: { take: async page => void (await ask(page), (page.formData.title = '取来')) } },
 })
-const stored = { id: 'main', requestid: 'request', title: '原有', other: '原有', attach: 'a,b' }
+const stored = { title: '原有', other: '原有', attach: 'a,b' }
 
 /** A look-up that says nothing until told what it answers. */
 function open(layoutid: string, script: Parameters<typeof openLayout>[2] = {}) {
   const answers: ((how?: unknown) => void)[] = []
   const answer = () => new Promise((resolve, reject) => answers.push(fault => (fault ? reject(fault as Error) : resolve([]))))
   const next = (fault?: unknown) => vi.waitUntil(() => answers.shift()).then(answering => answering(fault))
-  return { next, opening: openLayout(form, layoutid, { tables: { uf_trial: [stored] }, lookups: { answer }, ...script }) }
+  return { next, opening: openLayout(form, layoutid, { main: stored, lookups: { answer }, ...script }) }
 }
 
 it('keeps what the approver wrote after the form had to be loaded again', async () => {
@@ -61,25 +61,25 @@ it('shows what a button brings before it is submitted', async () => {
 })
 
 it('shows what others changed since an attempt that failed', async () => {
-  const tables = { uf_trial: [stored] }
+  const main = { ...stored }
   const submitWorkflow = vi.fn<() => void>().mockImplementationOnce(() => {
     throw new Error('refused')
   })
   const getApprovalTodoList = () => [{ requestid: 'request', currentnode: 'node' }]
-  const { submit, formData } = await open('lines', { tables, endpoints: { submitWorkflow, getApprovalTodoList } }).opening
+  const { submit, formData } = await open('lines', { main, endpoints: { submitWorkflow, getApprovalTodoList } }).opening
   expect(await submit()).toBe(false)
-  tables.uf_trial = [{ ...stored, other: '别人改的' }]
+  main.other = '别人改的'
   expect([await submit(), formData.other, submitWorkflow.mock.calls.length]).toEqual([false, '别人改的', 1])
   expect(await submit()).toBe(true)
 })
 
 it('notices a save that the server carried out only after it was tried again', async () => {
-  const tables: Record<string, object[]> = { uf_trial: [stored], uf_line: [{ id: 'a', price: '1' }] }
+  const uf_line = [{ id: 'a', price: '1' }]
   const saveLayoutBusinessInfo = vi.fn<() => void>().mockImplementationOnce(() => {
     throw silence
   })
-  saveLayoutBusinessInfo.mockImplementationOnce(() => void tables.uf_line!.push({ id: 'b', price: '5' }, { id: 'c', price: '5' }))
-  const { page, submit, formData, edit, calls } = await open('lines', { tables: tables as never, endpoints: { saveLayoutBusinessInfo } })
+  saveLayoutBusinessInfo.mockImplementationOnce(() => void uf_line.push({ id: 'b', price: '5' }, { id: 'c', price: '5' }))
+  const { page, submit, formData, edit, calls } = await open('lines', { tables: { uf_line }, endpoints: { saveLayoutBusinessInfo } })
     .opening
   await page.addRow('uf_line')
   await edit({ price: '5' }, formData.uf_line[1])

@@ -9,9 +9,9 @@ const older = '8a8ad0a03b891d51013b980fc6644c02'
 const usual = '8a8acee27bde1226017bde23896a02c8'
 
 const signed = { signer: 'me', signtime: '2024-05-11 09:00' }
-const main = { id: 'main', applydate: '2024-05-10', outreceiver: 'p1', payamount: '80', cashitem: 'x', ...signed }
+const main = { applydate: '2024-05-10', outreceiver: 'p1', payamount: '80', cashitem: 'x', ...signed }
 const open = (layout: string, values: object = {}, lookups = {}, more = {}) =>
-  openLayout(form, layout, { tables: { uf_genaralfeepay: [{ ...main, ...values }] }, lookups, ...more })
+  openLayout(form, layout, { main: { ...main, ...values }, lookups, ...more })
 
 it.each([
   ['me', [{ enddate: '2025-03-01' }], '车辆登记:有备案 投保到期日：2025-03-01'],
@@ -27,8 +27,8 @@ it('adds the lines up exactly when the approver changes them', async () => {
     { id: 'b' },
     { id: 'c', kjmoney: '5.5', inputtaxout: '2' },
   ]
-  const tables = { uf_genaralfeepay: [{ ...main, cashitem: '', reimbamount: '100.3', repayamount: '0.1' }], uf_genaralfeepay3 }
-  const { formData, edit } = await openLayout(form, checking, { tables, lookups: { optionName: () => '其他' } })
+  const values = { cashitem: '', reimbamount: '100.3', repayamount: '0.1' }
+  const { formData, edit } = await open(checking, values, { optionName: () => '其他' }, { tables: { uf_genaralfeepay3 } })
   expect(formData).toMatchObject({ payamount: '80', sumkj: '', cashitem: usual, cashitem_name: '其他' })
   await edit({ sjmoney: '0.2' }, formData.uf_genaralfeepay3[1])
   expect(formData).toMatchObject({

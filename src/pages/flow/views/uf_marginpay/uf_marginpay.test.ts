@@ -7,7 +7,6 @@ const totals = '8a8ad0205b60a881015b6b8a087d67d0'
 const dates = '8a8ad0205b60a881015b6bbea47914a3'
 
 const main = {
-  id: 'main',
   supplierno: 's1',
   supplierno_name: '200001',
   bankno: '6228',
@@ -21,11 +20,12 @@ const lookups = {
   optionName: (id: string) => `name of ${id}`,
   account: () => [{ creditmemu: '2241', creditcontent: '其他应付款' }],
 }
+const open = (main: object, tables: Record<string, object[]>) => openLayout(form, paying, { main, tables, lookups })
 
 it('keeps the payment line with the supplier and the switch', async () => {
   const stored = { id: 'l1', paymoney: '80', bankaccount: '6228', paytypecode: 'ZGYFK' }
-  const tables = { uf_marginpay: [{ ...main, bcdltype: 'on', cashitem: 'x' }], uf_bcdl_payinfo: [stored, { ...stored, id: 'l2' }] }
-  const { formData, said, edit, submit, saved } = await openLayout(form, paying, { tables, lookups })
+  const tables = { uf_bcdl_payinfo: [stored, { ...stored, id: 'l2' }] }
+  const { formData, said, edit, submit, saved } = await open({ ...main, bcdltype: 'on', cashitem: 'x' }, tables)
   const line = { id: 'l1', bankaccount: '6229', receiptobjno: '200001', paymoney: '80', flownamecode: 'ZFK13', cashtype: 'name of x' }
   expect([said, formData.uf_bcdl_payinfo, formData.splittotal]).toMatchObject([['请注意,卡号已更新'], [line], '80'])
 
@@ -50,15 +50,14 @@ it('leaves the lines of an earlier opening alone, and adds no blank one', async 
     ['on', { id: 'l1', paymoney: '80', paymothed: 'bill' }],
     ['', { id: 'l1' }],
   ] as const) {
-    const tables = { uf_marginpay: [{ ...same, bcdltype, splittotal: bcdltype && '80' }], uf_bcdl_payinfo: [line] }
-    const { submit, said, saved } = await openLayout(form, paying, { tables, lookups })
+    const { submit, said, saved } = await open({ ...same, bcdltype, splittotal: bcdltype && '80' }, { uf_bcdl_payinfo: [line] })
     expect([await submit(), said, saved]).toEqual([true, ['你好,卡号未更改'], []])
   }
 })
 
 it('gives an account to the voucher lines that have none', async () => {
   const uf_creditvoucher = [{ id: 'v1' }, { id: 'v2', creditmemu: '1002', creditcontent: '银行存款' }]
-  const { formData } = await openLayout(form, paying, { tables: { uf_creditvoucher }, lookups })
+  const { formData } = await open({}, { uf_creditvoucher })
   expect(formData.uf_creditvoucher).toMatchObject([lookups.account()[0], uf_creditvoucher[1]])
 })
 
@@ -74,8 +73,8 @@ it.each([
   ['8a8ad0205b60a881015b6140299b5680', '0', '7'],
   ['another', '1200.5', '7'],
 ])("at node %s, open margins of %s make the supplier's total %s", async (currentnode, open, totalamount) => {
-  const tables = { uf_marginpay: [{ id: 'main', totalamount: '7' }] }
-  const { formData, shown } = await openLayout(form, totals, { currentnode, tables, lookups: { openMargins: () => open } })
+  const main = { totalamount: '7' }
+  const { formData, shown } = await openLayout(form, totals, { currentnode, main, lookups: { openMargins: () => open } })
   expect(formData.totalamount).toBe(totalamount)
   expect(shown()).not.toContain('uf_bcdl_payinfo')
 })
@@ -84,6 +83,6 @@ it.each([
   ['8a8ad0205b60a881015b669172cb537c', 'rebackdate!'],
   ['8a8ad0205b60a881015b669172cb537d', 'rebackdate?'],
 ])('asks for the return date of a margin of type %s', async (margintype1, rebackdate) => {
-  const { formData, shown } = await openLayout(form, dates, { tables: { uf_marginpay: [{ id: 'main', payamount: '50', margintype1 }] } })
+  const { formData, shown } = await openLayout(form, dates, { main: { payamount: '50', margintype1 } })
   expect([shown().filter(key => /\W/.test(key)), formData.realpaymoney]).toEqual([[rebackdate], '50'])
 })

@@ -14,7 +14,7 @@ it.each([
   ['a pair without a type of its own', company(8), company(9), 'chosen'],
 ])('classifies a transfer %s', async (_, pcompany, rcompany, choicetype) => {
   const { formData } = await openLayout(form, 'classification', {
-    tables: { uf_moneytransfers: [{ id: 'main', requestid: 'request', pcompany, rcompany, choicetype: 'chosen' }] },
+    main: { pcompany, rcompany, choicetype: 'chosen' },
     lookups: { optionName: option => `name of ${option}` },
   })
   expect(formData).toMatchObject({ choicetype, choicetype_name: `name of ${choicetype}` })
@@ -22,6 +22,6 @@ it.each([
 
 it('leaves the type alone while a company is missing', async () => {
   const main = { id: 'main', requestid: 'request', pcompany: company(7), choicetype: 'chosen', choicetype_name: '已选' }
-  const { formData } = await openLayout(form, 'classification', { tables: { uf_moneytransfers: [main] } })
+  const { formData } = await openLayout(form, 'classification', { main })
   expect(formData).toMatchObject(main)
 })

@@ -8,8 +8,7 @@ it.each([
   [inDays(1), false],
   ['', false],
 ])('outsourcing due %s: reason required %s', async (deliverydateyj, required) => {
-  const tables = { uf_outsource: [{ id: 'm', deliverydateyj }] }
-  const { page } = await openLayout(form, '8a8acee279f33b8e0179f3f39cca0b89', { tables })
+  const { page } = await openLayout(form, '8a8acee279f33b8e0179f3f39cca0b89', { main: { deliverydateyj } })
   expect(page.sheet.item('yqreason').required).toBe(required)
 })
 

@@ -9,7 +9,6 @@ const bill = '8a8ad0f850f9f4b7015113098da30312'
 const usual = '8a8acee27bde1226017bde23896a02c8'
 
 const main = {
-  id: 'main',
   selectpayee: 'p1',
   bankaccount: '6228',
   banknumber: '103',
@@ -34,7 +33,8 @@ const lookups = {
 const line = (values: Record<string, unknown>) => ({ id: 'l1', paytypecode: 'old', paymoney: '100', paymothed: online, ...values })
 const open = (layout: string, values: object, lines: object[] = [line({})], more = {}) =>
   openLayout(form, layout, {
-    tables: { uf_payrequest: [{ ...main, ...values }], uf_bcdl_payinfo: lines as Record<string, unknown>[] },
+    main: { ...main, ...values },
+    tables: { uf_bcdl_payinfo: lines },
     lookups: { ...lookups, ...more },
   })
 

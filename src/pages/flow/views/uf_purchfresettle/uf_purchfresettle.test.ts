@@ -3,10 +3,10 @@ import { openLayout } from '@/flow/testing'
 import form from '.'
 
 const checking = '8a8ad0944a9e9c72014adc2e09450ac4'
-const main = { id: 'main', requestid: 'request', bankno: '1', cardholder: '捷运', amount: '1200', invoiceamount: '1,200.00' }
+const main = { bankno: '1', cardholder: '捷运', amount: '1200', invoiceamount: '1,200.00' }
 const signed = { signer: 'me', signtime: '2024-05-01 10:00' }
 const open = (values: object, lookups: Record<string, () => unknown>) =>
-  openLayout(form, checking, { tables: { uf_purchfresettle: [{ ...main, ...values }] }, lookups })
+  openLayout(form, checking, { main: { ...main, ...values }, lookups })
 
 it.each([
   ['the same', {}, { bankno: '1', cardholder: '捷运' }, '未'],

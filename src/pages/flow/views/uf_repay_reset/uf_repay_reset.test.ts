@@ -4,8 +4,8 @@ import form from '.'
 
 const choosing = '8a8ad0f8516b9d500151803f86ef0b56'
 const confirming = '8a8ad099516b42090151b290e421105a'
+const main = { flowno: 'CF01', selectpayee: 'old', ispublic: 'public' }
 const tables = {
-  uf_repay_reset: [{ id: 'main', flowno: 'CF01', selectpayee: 'old', ispublic: 'public' }],
   uf_re_bcdl: [
     {
       id: 'earlier',
@@ -27,7 +27,7 @@ const lookups = {
 }
 
 it('makes the first payment line anew for the payee chosen, and only then', async () => {
-  const { edit, formData, saved, submit } = await openLayout(form, choosing, { tables, lookups })
+  const { edit, formData, saved, submit } = await openLayout(form, choosing, { main, tables, lookups })
   const before = { ...formData.uf_bcdl_payinfo[0] }
   await edit({ selectpayee: 'unknown' })
   expect(formData.uf_bcdl_payinfo[0]).toEqual(before)
@@ -56,7 +56,7 @@ it('makes the first payment line anew for the payee chosen, and only then', asyn
 })
 
 it('asks whether the payee data are right', async () => {
-  const { page, shown, submit, said, calls } = await openLayout(form, confirming, { tables, confirms: false })
+  const { page, shown, submit, said, calls } = await openLayout(form, confirming, { main, tables, confirms: false })
   expect(shown()).toEqual(['flowno', 'selectpayee', 'ispublic', 'uf_re_bcdl'])
   expect([await submit(), said, page.submission.running]).toEqual([false, ['您确认已修正收款信息?'], false])
   expect(calls.some(([endpoint]) => endpoint === 'submitWorkflow')).toBe(false)

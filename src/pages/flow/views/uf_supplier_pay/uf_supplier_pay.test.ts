@@ -18,7 +18,8 @@ const layout = {
 /** Opens a layout with a main record and the rows of its tables. */
 const open = (id: string, main: Record<string, unknown>, { split = [], invoices = [], ...script }: Record<string, any> = {}) =>
   openLayout(form, id, {
-    tables: { uf_supplier_pay: [{ id: 'main', requestid: 'request', ...main }], uf_genaralfeepay3: split, uf_fpqd: invoices },
+    main,
+    tables: { uf_genaralfeepay3: split, uf_fpqd: invoices },
     ...script,
   })
 const signed = { signer: 'me', signtime: '2023-03-14 09:00:00' }

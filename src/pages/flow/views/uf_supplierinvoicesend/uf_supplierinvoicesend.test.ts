@@ -11,11 +11,8 @@ const early = {
   interest: '7',
   advancedate: '1',
 }
-const open = (values: object, lookups: Record<string, () => unknown> = {}) =>
-  openLayout(form, '8a8ad0943fe1ba7f013fec18deb70ebb', {
-    tables: { uf_supplierinvoicesend: [{ id: 'main', requestid: 'request', ...values }] },
-    lookups,
-  })
+const open = (main: object, lookups: Record<string, () => unknown> = {}) =>
+  openLayout(form, '8a8ad0943fe1ba7f013fec18deb70ebb', { main, lookups })
 
 it.each([
   ['20 days early', {}, '0.5', '100.00', ['应付款金额为30000元，提前付款20天，月利率为：0.5%，预计利息为100.00']],
