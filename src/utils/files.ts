@@ -2,6 +2,7 @@ import { showImagePreview } from 'vant'
 import { device } from '@/device'
 import { toast, waitingBox } from '@/runtime/dialogs'
 import { coverPages } from '@/runtime/overlays'
+import { api, request } from './request'
 
 const extensions = {
   image: ['png', 'jpg', 'jpeg', 'bmp', 'gif'],
@@ -20,6 +21,19 @@ export function getFileType(name: string): FileType | false {
   const extension = name.split('.').at(-1)!.toLowerCase()
   if (!extension) return false
   return (Object.keys(extensions) as (keyof typeof extensions)[]).find(type => extensions[type].includes(extension)) ?? 'other'
+}
+
+interface StoredFile {
+  id: string
+  objname: string
+  downloadurl: string
+}
+/** Stores a file on the server; nothing when that failed, of which the user has been told. */
+export async function uploadFile(file: File): Promise<StoredFile | undefined> {
+  const body = new FormData()
+  body.append('file', file)
+  const reply = await request<StoredFile>(api.uploadAttach, body).catch(() => undefined)
+  if (reply?.code === 200) return reply.data
 }
 
 const longestWait = 6000
