@@ -1,4 +1,21 @@
-import { date, dateTime, defineForm, minus, num, number, orElse, type PageOf, person, plus, record, select, sum, table, text } from '@/flow'
+import {
+  choose,
+  date,
+  dateTime,
+  defineForm,
+  minus,
+  num,
+  number,
+  orElse,
+  type PageOf,
+  person,
+  plus,
+  record,
+  select,
+  sum,
+  table,
+  text,
+} from '@/flow'
 import { safetyFee, sfcfsq, signedFor, signedOnServer } from '../shared/paymentChecks'
 
 const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
@@ -42,8 +59,8 @@ const showSubject = ({ formData, show }: Page) => {
   show('uf_genaralfeepay3.xmglkm', formData.budgetitem === projectBudget)
 }
 
-async function setCashItem({ formData, value, fill }: Page) {
-  if (!formData.cashitem) fill({ cashitem: usualCashItem, cashitem_name: await orElse(value.optionName(usualCashItem), '') })
+async function setCashItem(page: Page) {
+  if (!page.formData.cashitem) await choose(page, 'cashitem', usualCashItem)
 }
 
 /** Whether the applicant's own car is registered and insured. */

@@ -1,4 +1,4 @@
-import { date, defineForm, department, files, longText, number, orElse, type PageOf, person, select, text } from '@/flow'
+import { choose, date, defineForm, department, files, longText, number, type PageOf, person, select, text } from '@/flow'
 
 const head = '8a8ad09449e0222b0149e5e2cc0313f7'
 const east = '8a8ad09449e0222b0149e5e2cc0313f8'
@@ -27,11 +27,10 @@ const moneyTransfer = defineForm('uf_moneytransfers', {
 })
 
 /** The two companies decide the type; a pair that is not listed keeps what was chosen. */
-async function classify({ formData, value, fill }: PageOf<typeof moneyTransfer>) {
-  const { pcompany, rcompany } = formData
+async function classify(page: PageOf<typeof moneyTransfer>) {
+  const { pcompany, rcompany, choicetype } = page.formData
   if (!pcompany || !rcompany) return
-  const choicetype = pcompany === rcompany ? withinCompany : (transferTypes[pcompany]?.[rcompany] ?? formData.choicetype)
-  fill({ choicetype, choicetype_name: await orElse(value.optionName(choicetype), '') })
+  await choose(page, 'choicetype', pcompany === rcompany ? withinCompany : (transferTypes[pcompany]?.[rcompany] ?? choicetype))
 }
 
 export default moneyTransfer.workflow('8a8ad09449837417014998cede6556e6', '资金划拨', {

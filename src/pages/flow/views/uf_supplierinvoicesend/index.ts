@@ -1,4 +1,5 @@
 import {
+  choose,
   date,
   daysBetween,
   defineForm,
@@ -48,9 +49,9 @@ async function remindOfPrepayments({ find, toast }: Page) {
   if (notices.length) toast(`请注意\n${notices.join()}`)
 }
 
-async function initPaytype({ formData, value, fill }: Page) {
-  const paytype = paymentTypes[formData.rztype]
-  if (paytype) fill({ paytype, paytype_name: await orElse(value.optionName(paytype), '') })
+async function initPaytype(page: Page) {
+  const paytype = paymentTypes[page.formData.rztype]
+  if (paytype) await choose(page, 'paytype', paytype)
 }
 
 /** What a supplier who wants his money early pays for it. */
