@@ -11,6 +11,17 @@ export function decipher(text: string, key: string): string {
   return cipher.update(text, 'hex', 'utf8') + cipher.final('utf8')
 }
 
+/** A token that only holders of the key can make or read. */
+export const makeToken = (content: object, key: string) => encipher(JSON.stringify(content), key)
+/** What a token holds; nothing when it was not made with this key. */
+export function readToken(text: string, key: string): Record<string, any> {
+  try {
+    return JSON.parse(decipher(text, key))
+  } catch {
+    return {}
+  }
+}
+
 /** Reads what the app enciphered with the public key. Node refuses the padding of PKCS #1 v1.5, so it is taken off here. */
 export function readSecret(text: string, key: string): string {
   const block = privateDecrypt({ key, padding: constants.RSA_NO_PADDING }, Buffer.from(text, 'base64'))

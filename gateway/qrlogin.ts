@@ -1,8 +1,8 @@
 import { html, raw } from 'hono/html'
-import { readSettings } from '../scripts/settings.mjs'
+import type { Settings } from '../scripts/settings.mjs'
 import { formatDate } from '../src/utils/dates'
 import { type Person, Refusal } from './call'
-import { encipher, newId } from './cipher'
+import { makeToken, newId } from './cipher'
 import type { Database } from './database'
 import { qrCode } from './qrcode'
 import { type Site, webPage } from './webPage'
@@ -37,15 +37,15 @@ export function confirmLogin({ deviceId, tempToken, code }: Partial<Attempt>, pe
 }
 
 /** A session that this system opens for its user; it belongs to the first device that shows it. */
-function ssoLink(db: Database, person: Person, pageType: string) {
+function ssoLink(db: Database, { app }: Settings, person: Person) {
   const token = newId()
   db.insert('session', [{ token, person: person.id, device: '', created: new Date().toISOString() }])
-  const secret = encipher(JSON.stringify({ token }), readSettings().app.production.ssoAesKey)
-  const query = new URLSearchParams({ ssoToken: Buffer.from(secret).toString('base64'), pageType, loginType: 'pc' })
+  const secret = makeToken({ token }, app.production.ssoAesKey)
+  const query = new URLSearchParams({ ssoToken: Buffer.from(secret).toString('base64'), pageType: 'home', loginType: 'pc' })
   return `/#/pages/login/ssoLogin?${query}`
 }
 
-export function addQrLogin(app: Site, db: Database) {
+export function addQrLogin(app: Site, db: Database, settings: Settings) {
   app.get('/portal/login', context => {
     const { ticket, attempt } = newAttempt('crm')
     const { until, deviceId, tempToken, code } = attempt
@@ -58,7 +58,7 @@ export function addQrLogin(app: Site, db: Database) {
   })
   app.get('/portal/login/:ticket/app', context => {
     const person = attempts.get(context.req.param('ticket'))?.person
-    return context.redirect(person ? ssoLink(db, person, 'home') : '/portal/login')
+    return context.redirect(person ? ssoLink(db, settings, person) : '/portal/login')
   })
 }
 

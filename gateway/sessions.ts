@@ -1,5 +1,5 @@
 import type { Call, Person } from './call'
-import { decipher, newId } from './cipher'
+import { newId, readToken } from './cipher'
 import type { Database } from './database'
 
 export const sessionTables = `
@@ -30,12 +30,7 @@ const seen = new Map<string, number>()
 
 /** Reads the `Authorization` header; one that is old or comes from elsewhere is none, and each is good for one call. */
 export function readEnvelope(header: string | undefined, settings: Call['settings']): Envelope {
-  let envelope: Envelope
-  try {
-    envelope = JSON.parse(decipher(header ?? '', settings.app.production.tokenAesKey))
-  } catch {
-    throw new NoSession()
-  }
+  const envelope = readToken(header ?? '', settings.app.production.tokenAesKey) as Envelope
   const now = Date.now()
   const { timestamp, nonce, appId } = envelope
   if (appId !== settings.app.appId || !(Math.abs(now - timestamp) < longestSkew) || !nonce) throw new NoSession()

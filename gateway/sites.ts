@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import type { Settings } from '../scripts/settings.mjs'
 import { type Person, Refusal } from './call'
-import { decipher, encipher, readSecret } from './cipher'
+import { makeToken, readSecret, readToken } from './cipher'
 import type { Database } from './database'
 import { addMessages } from './messagePage'
 import { addQrLogin } from './qrlogin'
@@ -14,7 +14,7 @@ const longestVisit = 30 * 60_000
 
 /** What stands beside the gateway in a company: downloads, the object storage, and the systems whose pages the app shows. */
 export function addSites(app: Site, db: Database, settings: Settings) {
-  addQrLogin(app, db)
+  addQrLogin(app, db, settings)
   // Where the company's older app is downloaded.
   app.get('/download/app', context => context.html('<!doctype html><meta charset="utf-8"><h1>澜app</h1><p>演示环境不提供安装包。</p>'))
   addFiles(app, db, settings)
@@ -50,15 +50,6 @@ function addFiles(app: Site, db: Database, { gateway }: Settings) {
     db.insert('attach', [{ id: path, objname: picture.name, type: 'image/jpeg', content }], 'or replace')
     return context.text('')
   })
-}
-
-/** What a token holds; nothing when it is none of ours. */
-function readToken(text: string, key: string): Record<string, any> {
-  try {
-    return JSON.parse(decipher(text, key))
-  } catch {
-    return {}
-  }
 }
 
 /** The older office portal and the BPM system: each shows a task and submits it by itself. */
@@ -99,7 +90,7 @@ function addTasks(app: Site, db: Database, { gateway }: Settings) {
     )
     if (!user || !request) return context.text('登录已失效，请返回后重新打开', 403)
     const dir = `tasks/${request.id}`
-    const policy = encipher(JSON.stringify({ dir, until: Date.now() + longestVisit }), gateway.bpmKey)
+    const policy = makeToken({ dir, until: Date.now() + longestVisit }, gateway.bpmKey)
     const body = { proof: part(proof), requestid: request.id, node: request.currentnodeid }
     const { requestname, creator, createdate } = request
     const open = !!waitingStep(db, request.id, user.id)

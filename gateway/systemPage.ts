@@ -1,7 +1,7 @@
 import { html } from 'hono/html'
 import type { Settings } from '../scripts/settings.mjs'
 import type { Person } from './call'
-import { decipher, encipher } from './cipher'
+import { makeToken, readToken } from './cipher'
 import { editableTools } from './tables/tools'
 import { type Site, webPage } from './webPage'
 
@@ -11,7 +11,7 @@ const systemOf = (keyname: unknown) => editableTools.find(tool => tool.keyname =
 
 /** The address that signs a user on to another system; nothing when there is no such system. */
 export function signOnAddress(keyname: unknown, { objname }: Person, { app, gateway }: Settings): string | undefined {
-  const proof = encipher(JSON.stringify({ objname, until: Date.now() + longestWait }), gateway.bpmKey)
+  const proof = makeToken({ objname, until: Date.now() + longestWait }, gateway.bpmKey)
   return systemOf(keyname) && `${app.veltomoaPath}/system/${String(keyname)}?proof=${proof}`
 }
 
@@ -19,23 +19,19 @@ export function signOnAddress(keyname: unknown, { objname }: Person, { app, gate
 export function addSystems(app: Site, { gateway }: Settings) {
   app.get('/portal/system/:keyname', context => {
     const system = systemOf(context.req.param('keyname'))
-    try {
-      const { objname, until } = JSON.parse(decipher(context.req.query('proof') ?? '', gateway.bpmKey))
-      if (!system || Date.now() > until) return context.text('登录已失效，请返回后重新打开', 403)
-      return context.html(
-        webPage(
-          system.name,
-          html`
-            <body style="margin: 0; padding: 96px 32px; color: #1f2329; font: 16px/1.7 system-ui, sans-serif; text-align: center">
-              <h1 style="font-size: 22px">${system.name}</h1>
-              <p>${objname}，您已登录。</p>
-              <p style="color: #9aa0a8">演示环境没有连接这个系统。</p>
-            </body>
-          `,
-        ),
-      )
-    } catch {
-      return context.text('登录已失效，请返回后重新打开', 403)
-    }
+    const { objname, until } = readToken(context.req.query('proof') ?? '', gateway.bpmKey)
+    if (!system || !(Date.now() < until)) return context.text('登录已失效，请返回后重新打开', 403)
+    return context.html(
+      webPage(
+        system.name,
+        html`
+          <body style="margin: 0; padding: 96px 32px; color: #1f2329; font: 16px/1.7 system-ui, sans-serif; text-align: center">
+            <h1 style="font-size: 22px">${system.name}</h1>
+            <p>${objname}，您已登录。</p>
+            <p style="color: #9aa0a8">演示环境没有连接这个系统。</p>
+          </body>
+        `,
+      ),
+    )
   })
 }
