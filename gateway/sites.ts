@@ -72,16 +72,9 @@ function addTasks(app: Site, db: Database, { gateway }: Settings) {
   }
 
   const show = (system: string, title: string, proof: string, requestid: string) => (context: Context) => {
-    const parts = new Map(
-      context.req.url
-        .split('?')
-        .slice(1)
-        .join('?')
-        .split('&')
-        .map(part => part.split(/=(.*)/s) as [string, string]),
-    )
     // The parts stand as they were written: a plus is a plus.
-    const part = (name: string) => decodeURIComponent(parts.get(name) ?? '')
+    const parts = new URLSearchParams(new URL(context.req.url).search.replaceAll('+', '%2B'))
+    const part = (name: string) => parts.get(name) ?? ''
     const user = whoIs(system, part(proof))
     const request = db.get(
       `select r.*, c.objname as creator from requestbase r join humres c on c.id = r.creater where r.id = ? and r.site = ?`,
