@@ -26,6 +26,9 @@ function randomId(): string {
   return id
 }
 
+/** The file's name at the end of its address. */
+export const fileNameIn = ({ pathname }: URL) => decodeURIComponent(pathname.split('/').at(-1)!)
+
 /** The services as far as a browser has them. */
 export const browser: Device = {
   systemInfo,
@@ -67,7 +70,7 @@ export const browser: Device = {
     const response = await fetch(url)
     if (!response.ok) throw new Error(`download answered ${response.status}`)
     const address = URL.createObjectURL(await response.blob())
-    Object.assign(document.createElement('a'), { href: address, download: name || decodeURIComponent(url.split(/[/?]/).at(-1)!) }).click()
+    Object.assign(document.createElement('a'), { href: address, download: name || fileNameIn(new URL(url, location.href)) }).click()
     setTimeout(() => URL.revokeObjectURL(address), 60_000)
   },
   openAddress: url => void open(url, '_blank', 'noopener'),

@@ -4,6 +4,7 @@ import { FileViewer } from '@capacitor/file-viewer'
 import { Directory, Filesystem } from '@capacitor/filesystem'
 import { appConfig } from '@/config'
 import { toast } from '@/runtime/dialogs'
+import { fileNameIn } from '../browser'
 
 const sources = { camera: CameraSource.Camera, album: CameraSource.Photos }
 const words = {
@@ -29,11 +30,11 @@ export async function chooseImage(from?: 'camera' | 'album'): Promise<File | und
 const plain = (name: string) => name.replace(/[\\/:*?"<>|\0]/g, '_').replace(/^\.+/, '')
 
 export async function openFile(address: string, name?: string): Promise<void> {
-  const { href: url, pathname } = new URL(address, appConfig.downloadPath)
+  const source = new URL(address, appConfig.downloadPath)
   const { uri } = await Filesystem.getUri({
     directory: Directory.Cache,
-    path: plain(name ?? decodeURIComponent(pathname.split('/').at(-1)!)) || 'file',
+    path: plain(name ?? fileNameIn(source)) || 'file',
   })
-  const { path = uri } = await FileTransfer.downloadFile({ url, path: uri })
+  const { path = uri } = await FileTransfer.downloadFile({ url: source.href, path: uri })
   await FileViewer.openDocumentFromLocalPath({ path })
 }
