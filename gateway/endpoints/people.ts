@@ -1,7 +1,7 @@
-import { createHash } from 'node:crypto'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Database } from '../database'
 import { sections } from '../initials'
+import { idFrom } from '../make/chance'
 
 interface Entry {
   id: string
@@ -108,9 +108,7 @@ const addMyForwardsThePacketDetail: Endpoints[string] = ({ groupname, humresid }
   if (!groupname || !humresid) throw new Refusal('分组名称和人员不能为空')
   const members = String(humresid).split(',')
   // The same group has the same id: a repeat after a lost answer adds nothing.
-  const groupid = createHash('md5')
-    .update([user.id, groupname, ...members.toSorted()].join())
-    .digest('hex')
+  const groupid = idFrom(user.id, groupname, ...members.toSorted())
   db.together(() => {
     db.run('insert or ignore into forwardgroup values (?, ?, ?)', groupid, user.id, groupname)
     for (const member of members) db.run('insert or ignore into forwardgroupmember select ?, id from humres where id = ?', groupid, member)

@@ -1,5 +1,6 @@
-import { createHash } from 'node:crypto'
+import { now } from '../../src/flow/values'
 import { type Endpoint, type Endpoints, Refusal } from '../call'
+import { idFrom } from '../make/chance'
 import { provedPhone } from './account'
 
 /** What users may change in their own record, and what it must look like. */
@@ -26,10 +27,8 @@ const keep =
   (body, { db, user }) => {
     if (required.some(key => !body[key]?.length)) throw new Refusal('请填写完整后再提交')
     const content = JSON.stringify(body)
-    const created = new Date().toISOString()
-    const id = createHash('md5')
-      .update([kind, user.id, created.slice(0, 10), content].join())
-      .digest('hex')
+    const created = now()
+    const id = idFrom(kind, user.id, created.slice(0, 10), content)
     db.run('insert or ignore into officepaper values (?, ?, ?, ?, ?)', id, kind, user.id, created, content)
   }
 

@@ -1,5 +1,6 @@
 import { BOSS_HUMRES_ID, ORGANIZATION_ENTRANCE_ID } from '../../src/config/constants'
 import type { Database } from '../database'
+import { idFrom } from '../make/chance'
 import { storedPassword } from '../passwords'
 import { headPost, nameOf, phoneOf } from './companyPeople'
 import { company, type Unit, unitTypes } from './companyUnits'
@@ -40,7 +41,6 @@ const number = (n: number) => n.toString(16).padStart(6, '0')
 /** The first unit and the first person have the ids that the app's constants name. */
 const unitId = (n: number) => ORGANIZATION_ENTRANCE_ID.slice(0, -6) + number(n)
 export const personId = (n: number) => BOSS_HUMRES_ID.slice(0, -6) + number(n)
-const postId = (n: number) => `2c91a0302a8f38f1012a8f5a03${number(n)}`
 
 /** People whom the demonstration knows by name; they take the first staff numbers. */
 const known: Record<string, object> = {
@@ -63,8 +63,8 @@ export function makeCompany(db: Database) {
     const role = `${unit.name}/${post}`
     const { n = ++others, ...special } = (waiting.get(role) ?? {}) as { n?: number }
     waiting.delete(role)
-    const station = posts.get(orgid + post) ?? { id: postId(posts.size + 1), objname: post, orgid }
-    posts.set(orgid + post, station)
+    const mainstation = idFrom('post', orgid, post)
+    posts.set(mainstation, { id: mainstation, objname: post, orgid })
     const { objname, gender } = nameOf(n)
     const objno = String(10_000 + n)
     people.push({
@@ -76,7 +76,7 @@ export function makeCompany(db: Database) {
       orgid,
       extrefobjfield12,
       seclevel,
-      mainstation: station.id,
+      mainstation,
       mainstationdesc: post,
       tel2: phoneOf(n),
       email: `${objno}@henglanda.example`,
@@ -110,14 +110,13 @@ export function makeCompany(db: Database) {
 function addContacts(db: Database) {
   const leaders = db.all<{ id: string }>('select id from humres where seclevel between 60 and 80 order by objno').map(({ id }) => id)
   const groups = { 月度结算小组: leaders.slice(4, 9), 各中心负责人: leaders.slice(9, 14) }
-  let groupCount = 0
   for (const person of [2, 3].map(personId)) {
     db.insert(
       'personfavor',
       leaders.slice(1, 6).map(favoruserid => ({ person, favoruserid })),
     )
     for (const [groupname, members] of Object.entries(groups)) {
-      const groupid = `2c91a0302a8f38f1012a8f5a04${number(++groupCount)}`
+      const groupid = idFrom('group', person, groupname)
       db.insert('forwardgroup', [{ id: groupid, person, groupname }])
       db.insert(
         'forwardgroupmember',

@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs'
 import { defaultAppList, type ToolCategory, type ToolEntry } from '../../src/config/tools'
+import { idFrom } from '../make/chance'
 
 type Row = [keyname: string, name: string, icon: string, color: string, path: string, descript: string]
 const office = 'pages/workArea/office'
@@ -74,14 +75,12 @@ const store: Record<string, Row[]> = {
 
 /** A tool appears in the store once its page is built. */
 const isBuilt = (path = '') => !path || existsSync(new URL(`../../src/${path.replace(/^\/|\?.*/g, '')}.vue`, import.meta.url))
-const id = (kind: number, n: number) =>
-  `2c91a0302a8f38f1012a8f5a${kind.toString(16).padStart(2, '0')}${(n + 1).toString(16).padStart(6, '0')}`
-const builtIn = (tools: Omit<ToolEntry, 'id'>[], kind: number) =>
-  tools.map((tool, n) => ({ ...tool, id: id(kind, n) })).filter(({ path }) => isBuilt(path))
+const builtIn = (tools: ToolEntry[]) =>
+  tools.filter(({ path }) => isBuilt(path)).map(tool => ({ ...tool, id: idFrom('tool', tool.keyname) }))
 
 export const toolCategories: ToolCategory[] = Object.entries(store)
-  .map(([name, rows], n) => ({
-    id: id(0x10, n),
+  .map(([name, rows]) => ({
+    id: idFrom('tools', name),
     name,
     childList: builtIn(
       rows.map(([keyname, toolName, icon, color, path, descript]) => ({
@@ -94,13 +93,12 @@ export const toolCategories: ToolCategory[] = Object.entries(store)
         path: path && `/${path}`,
         level: '2',
       })),
-      0x11 + n,
     ),
   }))
   .filter(({ childList }) => childList.length)
 
 /** Every user has these, and can't change them. */
-export const fixedTools = builtIn(defaultAppList, 0x20)
+export const fixedTools = builtIn(defaultAppList)
 export const editableTools = toolCategories.flatMap(({ childList }) => childList)
 
 /** What a new user starts with. */
