@@ -21,7 +21,7 @@ function systemInfo(): SystemInfo {
 }
 
 function randomId(): string {
-  const id = [...crypto.getRandomValues(new Uint8Array(16))].map(byte => byte.toString(16).padStart(2, '0')).join('')
+  const id = crypto.randomUUID().replaceAll('-', '')
   storage.set('deviceId', id)
   return id
 }

@@ -19,7 +19,7 @@ const quoted = (name: string) => `"${name.replace(/["\r\n]/g, encodeURIComponent
 
 /** Writes a form as browsers do. */
 export function multipart(form: FormData): { type: string; body: Blob } {
-  const boundary = `form${Math.random().toString(36).slice(2)}${Math.random().toString(36).slice(2)}`
+  const boundary = `form-${crypto.randomUUID()}`
   const parts = [...form].flatMap(([name, value]) => {
     const head = `--${boundary}\r\nContent-Disposition: form-data; name=${quoted(name)}`
     if (typeof value === 'string') return [`${head}\r\n\r\n${value}\r\n`]

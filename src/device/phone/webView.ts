@@ -14,8 +14,6 @@ const settling = 500
 let shown: Shown | undefined
 let free = Promise.resolve()
 
-const newKey = () => [...crypto.getRandomValues(new Uint32Array(4))].map(part => part.toString(36)).join('')
-
 /** Compares by operators alone: what the page may have redefined has no say. */
 export const bridgeScript = (key: string, hosts: string[]) => `(() => {
   'use strict'
@@ -71,7 +69,7 @@ export function openWebView(address: string, settings: WebViewSettings): WebView
   const view: Shown = {
     address,
     settings,
-    key: newKey(),
+    key: crypto.randomUUID().replaceAll('-', ''),
     post: message => run(`postMessage(${JSON.stringify(message)}, location.origin)`),
     close() {
       if (shown !== view) return
