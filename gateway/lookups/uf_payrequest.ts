@@ -1,16 +1,9 @@
 import { rows, thisRequest, value } from '../lookup'
+import { account } from './account'
 
 /** A payee's bank data, under the names of the fields that show them. */
 export const payee = (record: string) =>
-  rows(
-    'p.bankaccount',
-    'b.banknumber',
-    'p.bankname',
-    'p.bankcode',
-    'p.bank',
-    'p.abcpccode',
-    'p.abcpcname',
-  )`from v_payeeinfo p join uf_banknum b on b.requestid = p.banknumber where p.requestid = ${record}`
+  rows(...account)`from v_payeeinfo p join uf_banknum b on b.requestid = p.banknumber where p.requestid = ${record}`
 
 export const bill = (request: string) => rows('amount', 'company', 'cod')`from v_custbill where requestid = ${request}`
 

@@ -1,15 +1,6 @@
 import { rows } from '../lookup'
+import { account } from './account'
 
 /** A payee with his bank, under the names of the payment line's columns; a bank without a number leaves that empty. */
-export const payee = (record: string) =>
-  rows(
-    'p.receiptobjno',
-    'p.receiptobjname',
-    'p.bankaccount',
-    'b.banknumber',
-    'p.bankname',
-    'p.bankcode',
-    'p.bank',
-    'p.abcpccode',
-    'p.abcpcname',
-  )`from v_payeeinfo p left join uf_banknum b on b.requestid = p.banknumber where p.requestid = ${record}`
+export const payee = (record: string) => rows('p.receiptobjno', 'p.receiptobjname', ...account)`
+  from v_payeeinfo p left join uf_banknum b on b.requestid = p.banknumber where p.requestid = ${record}`
