@@ -1,10 +1,9 @@
 import { inDays, type Sample } from '../sample'
 import { accountOf } from '../tables/v_payeeinfo'
-import { companies } from './uf_payrequest'
+import { accountKinds, companies, line } from './uf_payrequest'
 
 const { bankaccount, bankname, banknumber, receiptobjno, receiptobjname, ...bank } = accountOf('packaging')
 const performance = '8a8ad0205b60a881015b669172cb537b'
-const online = '8a8ad0f850f9f4b7015113098da30311'
 const cashtype = '支付投标保证金'
 
 const main = {
@@ -27,37 +26,26 @@ const main = {
   ispublic: 'public',
   printnum: 0,
 }
-const line = {
-  companycode: '1000',
+const paid = {
+  ...line('供应商付款', accountOf('packaging'), 20_000),
   paydate: inDays(2),
   paytypecode: 'ZGYFK',
-  paytypename: '供应商付款',
   flownamecode: 'ZFK13',
   flowname: '其他业务付款（保证金）',
-  receiptobjno,
-  receiptobjname,
-  paymoney: 20_000,
-  paymothed: online,
-  relatedraft: '',
-  bankaccount,
-  banknumber,
-  bankname,
-  ...bank,
   cashtype,
-  ispublic: 'public',
 }
 const earlierAccount = '6200560120001'
 
 export const sample: Sample = {
   main,
-  tables: { uf_bcdl_payinfo: [line], uf_creditvoucher: [{ creditmemu: '', creditcontent: '' }] },
+  tables: { uf_bcdl_payinfo: [paid], uf_creditvoucher: [{ creditmemu: '', creditcontent: '' }] },
   layouts: {
     // Here the supplier's margins that are still on their way are added up.
     '8a8ad0205b60a881015b6b8a087d67d0': { node: '8a8ad0205b60a881015b6140299b5680' },
     // The account has changed since.
     '8a8ad0205b60a881015b6bbe5f6113fe': {
       main: { bankno: earlierAccount },
-      tables: { uf_bcdl_payinfo: [{ ...line, bankaccount: earlierAccount }] },
+      tables: { uf_bcdl_payinfo: [{ ...paid, bankaccount: earlierAccount }] },
     },
     '8a8ad0205b60a881015b6bbea47914a3': { main: { realpaymoney: '', rebackdate: '' } },
   },
@@ -72,7 +60,7 @@ export const sample: Sample = {
     banknumber: { [banknumber]: banknumber },
     cashitem: { margins: cashtype, goods: '购买商品支付的现金' },
     bcdltype: { online: '银企直联' },
-    ispublic: { public: '对公', private: '对私' },
+    ispublic: accountKinds,
   },
   others: {
     selectitem: [

@@ -3,17 +3,19 @@ import { inDays, type Sample } from '../sample'
 import { accountOf } from '../tables/v_payeeinfo'
 
 export const companies = { 'company-shanghai': '恒澜达涂料有限公司', 'company-chengdu': '恒澜达涂料（成都）有限公司' }
+export const accountKinds = { public: '对公', private: '对私' }
 const online = '8a8ad0f850f9f4b7015113098da30311'
 const bill = '8a8ad0f850f9f4b7015113098da30312'
+export const paymentMethods = { [online]: '网银（农行）', [bill]: '汇票' }
 const salaries = '8a8ad0944c016be2014c10cde7811487'
 const taxes = '8a8ad0f860e06e660160e8e613b25a5e'
-const publicAccount = 'public'
 
-const payment = { company: 'company-shanghai', paydate: inDays(3), ispublic: publicAccount, bcdltype: 'online' }
+const payment = { company: 'company-shanghai', paydate: inDays(3), ispublic: 'public', bcdltype: 'online' }
 const donation = { selectpayee: 'charity', ...accountOf('charity'), ...payment, paymoney: 60_000, splittotal: 60_000 }
 const wages = { selectpayee: 'payroll', ...accountOf('payroll'), ...payment, paymoney: 80_000, splittotal: 80_000 }
 
-const line = (type: string, account: object, paymoney: number, relatedraft = '') => ({
+/** A payment line, through online banking unless a bill of exchange pays. */
+export const line = (type: string, account: object, paymoney: number, relatedraft = '') => ({
   ...account,
   companycode: '1000',
   paydate: inDays(3),
@@ -23,7 +25,7 @@ const line = (type: string, account: object, paymoney: number, relatedraft = '')
   paymothed: relatedraft ? bill : online,
   relatedraft,
   cashtype: '其他经营支出',
-  ispublic: publicAccount,
+  ispublic: 'public',
 })
 const donated = (paymoney: number, relatedraft?: string) => ({
   ...line('捐赠类付款', accountOf('charity'), paymoney, relatedraft),
@@ -120,9 +122,9 @@ export const sample: Sample = {
     },
     cashitem: { '8a8acee27bde1226017bde23896a02c8': '其他经营支出', wages: '支付职工薪酬', taxes: '支付各项税费' },
     bcdltype: { online: '银企直联' },
-    ispublic: { [publicAccount]: '对公', private: '对私' },
-    'uf_bcdl_payinfo.paymothed': { [online]: '网银（农行）', [bill]: '汇票' },
+    ispublic: accountKinds,
+    'uf_bcdl_payinfo.paymothed': paymentMethods,
     'uf_bcdl_payinfo.relatedraft': { 'bill-shanghai': 'HP202600118', 'bill-chengdu': 'HP202600125' },
-    'uf_bcdl_payinfo.ispublic': { [publicAccount]: '对公', private: '对私' },
+    'uf_bcdl_payinfo.ispublic': accountKinds,
   },
 }
