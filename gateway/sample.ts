@@ -1,4 +1,4 @@
-import { today } from '../src/flow/values'
+import { daysAfter, today } from '../src/flow/values'
 
 type Row = Record<string, string | number>
 export interface Values {
@@ -22,4 +22,4 @@ export interface Sample extends Values {
 }
 
 /** A date so many days from today. */
-export const inDays = (days: number) => today(new Date(Date.now() + days * 86_400_000))
+export const inDays = (days: number) => daysAfter(today(), days)

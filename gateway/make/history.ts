@@ -1,6 +1,6 @@
 import { now } from '../../src/flow/values'
 import { logTypes } from '../workflow'
-import { idFrom, numberFrom, oneOf } from './chance'
+import { idFrom, moment, numberFrom, oneOf } from './chance'
 import type { Node, Workflow } from './workflows'
 
 export interface Person {
@@ -23,15 +23,6 @@ export interface Journey {
   justNow?: boolean
 }
 
-const minute = 60_000
-/** Some moment in office hours, so many days ago. */
-function moment(daysAgo: number, seed: string): Date {
-  const n = numberFrom(seed)
-  const date = new Date()
-  date.setDate(date.getDate() - daysAgo)
-  date.setHours(8 + (n % 10), n % 60, n % 59)
-  return new Date(Math.min(date.getTime(), Date.now() - (2 + (n % 50)) * minute))
-}
 const opinions = ['同意', '同意，请按制度办理', '情况属实，同意', '已核对，请继续']
 
 /** What the workflow system has noted of a request on its way, by table. */
@@ -40,8 +31,8 @@ export function historyOf({ id, workflow, creator, at, waitsFor, handledBy, just
   const passed = before.length > 3 ? [before[0]!, ...before.slice(-2)] : before
   const daysAgo = justNow ? 0 : numberFrom(id) % 12
   /** When it left each node that it has passed; the last time is when it arrived where it is now. */
-  const times = passed.map((_, n) => now(moment(daysAgo + passed.length - 1 - n, id + n)))
-  const arrived = justNow ? now(new Date(Date.now() - minute)) : times.at(-1)!
+  const times = passed.map((_, n) => moment(daysAgo + passed.length - 1 - n, id + n))
+  const arrived = justNow ? now(new Date(Date.now() - 60_000)) : times.at(-1)!
   const [createdate, createtime] = times[0]!.split(' ')
 
   const requeststep = passed.map((node, n) => {

@@ -1,11 +1,11 @@
-import { now } from '../../src/flow/values'
+import { daysAfter } from '../../src/flow/values'
 import { formatDate } from '../../src/utils/dates'
 import type { Database } from '../database'
 import type { ArticleText } from '../tables/articleType'
 import { culture, latest, market, reports } from '../tables/companyNews'
 import { notices, regulations } from '../tables/notices'
 import { makeFile } from './attachments'
-import { idFrom, numberFrom } from './chance'
+import { idFrom, moment, numberFrom } from './chance'
 
 /** The articles by the modules of the document system that hold them. */
 const modules: Record<string, ArticleText[]> = {
@@ -23,22 +23,9 @@ const tables = `
   create table articleread (person text, article text, primary key (person, article));
 `
 
-/** Some moment in office hours so many days ago, and never one to come. */
-export function momentOf(days: number, seed: string): Date {
-  const date = new Date()
-  date.setDate(date.getDate() - days)
-  date.setHours(8 + (numberFrom(seed) % 9), numberFrom(seed, 'minute') % 60, 0)
-  return new Date(Math.min(date.getTime(), Date.now() - 5 * 60_000))
-}
-
-function markupOf({ text, unit }: ArticleText, created: Date): string {
-  const day = (days = 0) => {
-    const date = new Date(created)
-    date.setDate(date.getDate() + days)
-    return date
-  }
+function markupOf({ text, unit }: ArticleText, created: string): string {
   const paragraphs = text
-    .replace(/\{(\d+)\}/g, (_, days) => formatDate(day(Number(days)), 'M月d日'))
+    .replace(/\{(\d+)\}/g, (_, days) => formatDate(daysAfter(created, Number(days)), 'M月d日'))
     .split('\n')
     .map(line => (line.startsWith('<') ? line : `<p>${line}</p>`))
   return `${paragraphs.join('')}<p align="right">${unit}<br>${formatDate(created, 'yyyy年M月d日')}</p>`
@@ -52,8 +39,8 @@ export function makeNews(db: Database) {
       const id = idFrom('article', subject)
       const attached = Object.entries(files).map(([name, text]) => ({ id: idFrom(id, name), ...makeFile(name, text) }))
       db.insert('attach', attached)
-      const created = momentOf(days, id)
-      const row = { id, module, subject, unit, created: now(created), content: markupOf(article, created) }
+      const created = moment(days, id)
+      const row = { id, module, subject, unit, created, content: markupOf(article, created) }
       const readings = 40 * days + (numberFrom(id) % 90)
       db.insert('article', [{ ...row, attachids: attached.map(file => file.id).join(), readings }])
     }
