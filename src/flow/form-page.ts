@@ -263,6 +263,12 @@ export class FormPage {
     return due
   }
 
+  /** Ends a rule or a submission with a word to the approver. */
+  refuse(message: string): never {
+    this.around.toast(message)
+    throw new Ended(message)
+  }
+
   /** Runs a rule and tells what ended it early. */
   async run({ rule, row, opening = false, asked }: Run): Promise<unknown> {
     const of = row ? toRaw(row) : this.runs

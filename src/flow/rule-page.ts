@@ -29,10 +29,6 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
   const words = (name: 'label' | 'tips') => (texts: Record<string, string | undefined>) => {
     for (const key in texts) sheet.set([key], { [name]: texts[key] })
   }
-  const refuse = (message: string): never => {
-    around.toast(message)
-    throw new Ended(message)
-  }
 
   return {
     formData: formData as any,
@@ -81,9 +77,9 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
     setOptions: (key: string, list: Option[], row?: Values) => sheet.set([row ? key.split('.').at(-1)! : key], { list }, row),
 
     toast: around.toast,
-    refuse,
+    refuse: message => page.refuse(message),
     refuseIf(when: boolean, message: string) {
-      if (when) refuse(message)
+      if (when) page.refuse(message)
     },
     async confirm(message: string) {
       if (!(await around.confirm(message))) throw new Ended('cancelled')

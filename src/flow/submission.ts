@@ -30,10 +30,6 @@ export class Submission {
   async submit(opinion: string): Promise<boolean> {
     const { page } = this
     if (this.running) return false
-    if (page.status !== 'ready') {
-      page.around.toast(page.status === 'loading' ? '表单正在加载，请稍候' : '表单未能加载，请重新加载后再提交')
-      return false
-    }
     this.running = true
     try {
       return await this.attempt(opinion)
@@ -50,20 +46,21 @@ export class Submission {
   private async attempt(opinion: string): Promise<boolean> {
     const { page } = this
     const { sheet, opened } = page
-    if (!page.requestid) this.refuse('流程数据异常（requestid is null），请联系信息管理部')
+    if (page.status !== 'ready') page.refuse(page.status === 'loading' ? '表单正在加载，请稍候' : '表单未能加载，请重新加载后再提交')
+    if (!page.requestid) page.refuse('流程数据异常（requestid is null），请联系信息管理部')
     page.opinion = opinion
     const seen = sheet.view()
     await page.settled()
-    if (page.uploads) this.refuse('附件正在上传，请稍候再提交')
+    if (page.uploads) page.refuse('附件正在上传，请稍候再提交')
     if (this.state === 'submitting' && !(await this.stillWaits())) return this.movedOn()
     const { edits } = page
     if (this.state !== 'new') await this.learn()
-    if (!(await page.finishRules())) this.refuse('表单数据未能完整加载，请稍后再试')
+    if (!(await page.finishRules())) page.refuse('表单数据未能完整加载，请稍后再试')
     // Nobody approves what has only now come into the form.
-    if (sheet.view() !== seen) this.refuse(changed)
+    if (sheet.view() !== seen) page.refuse(changed)
 
     const fault = validate(sheet.items, sheet.formData, sheet)
-    if (fault) this.refuse(fault)
+    if (fault) page.refuse(fault)
     for (const rule of opened.rules.submitBefore) {
       const end = await page.run({ rule, asked: true })
       if (end) throw end
@@ -105,7 +102,7 @@ export class Submission {
     // What a slow server had not stored when this attempt began may stand there by now, too.
     const seen = page.sheet.view()
     await this.learn()
-    if (page.sheet.view() !== seen || page.changes().length) this.refuse(changed)
+    if (page.sheet.view() !== seen || page.changes().length) page.refuse(changed)
   }
 
   /** What was changed since came too late, and the approver must know. */
@@ -115,14 +112,11 @@ export class Submission {
     return true
   }
 
-  private refuse(message: string): never {
-    this.page.around.toast(message)
-    throw new Ended(message)
-  }
   /** Goes on only while the page is open and stands as it was checked. */
   private stay(edits: number) {
-    if (this.page.left) throw new Ended('left')
-    if (this.page.edits !== edits) this.refuse(changed)
+    const { page } = this
+    if (page.left) throw new Ended('left')
+    if (page.edits !== edits) page.refuse(changed)
   }
 
   private rememberAdded() {
@@ -187,7 +181,7 @@ export class Submission {
       return false
     })
     // Rows that nobody here knows could be ours in another shape: better no submission than a row stored twice.
-    if (fresh.length && missing.length) this.refuse('流程明细已有变化，请返回后重新打开')
+    if (fresh.length && missing.length) page.refuse('流程明细已有变化，请返回后重新打开')
 
     const byId = new Map(stored.map(row => [row.id, row]))
     const deleted = new Set(page.deleted.filter(({ tablename }) => tablename === table).map(idOf))
