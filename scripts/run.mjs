@@ -1,5 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process'
 import { existsSync, statSync } from 'node:fs'
+import { findBrowser } from './browser.mjs'
 
 process.chdir(new URL('..', import.meta.url).pathname)
 process.env.TZ = 'Asia/Shanghai'
@@ -28,13 +29,10 @@ function serve(...servers) {
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, stop)
 }
 
-const browsers = ['chromium', 'chromium-browser', 'google-chrome']
-const found = name => spawnSync('which', [name]).status === 0
-
 /** The browser journeys need Chromium and a Chinese font. */
 function installBrowser() {
-  if (process.env.CHROMIUM || browsers.some(found)) return true
-  if (found('apt-get') && process.getuid?.() === 0) {
+  if (findBrowser()) return true
+  if (spawnSync('which', ['apt-get']).status === 0 && process.getuid?.() === 0) {
     run('apt-get', 'update', '-q')
     run('apt-get', 'install', '-q', '-y', 'chromium', 'fonts-noto-cjk')
     return true
