@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { encipher } from '../gateway/cipher'
 import { readSettings } from '../scripts/settings.mjs'
-import { App } from './app'
+import { App, topOf } from './app'
 
 let app: App
 beforeAll(async () => (app = await App.start()))
@@ -9,7 +9,7 @@ afterAll(() => app?.stop())
 
 test('a forgotten password is set by SMS code; a new phone number needs one, too', async () => {
   const page = await (await app.phone()).newPage()
-  const top = page.locator('.page:not(.page-under)')
+  const top = topOf(page)
   const tap = (name: string) => top.getByRole('button', { name, exact: true }).click()
   await page.goto('/')
   await tap('找回密码')
@@ -74,7 +74,7 @@ test('the phone confirms a desktop sign-in, which leads into the app; a session 
 
 test('a site supervision fills in what follows from its project, and is sent when it is complete', async () => {
   const page = await app.signedIn('clerk')
-  const top = page.locator('.page:not(.page-under)')
+  const top = topOf(page)
   const button = (name: string) => top.getByRole('button', { name, exact: true })
   const choose = async (field: string, option: string) => {
     await button(field).click()

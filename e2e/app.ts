@@ -14,6 +14,10 @@ const freePort = () =>
     })
   })
 
+/** The page on top. Those below stay in the document. */
+export const topOf = (page: Page) => page.locator('.page:not(.page-under)')
+export const back = (page: Page) => topOf(page).getByRole('button', { name: '返回' }).click()
+
 /** The built app with a stand-in back end of its own, and a browser in front of it. */
 export class App {
   private constructor(

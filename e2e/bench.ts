@@ -6,9 +6,9 @@ import { gzipSync } from 'node:zlib'
 import { build } from 'vite'
 import { App } from './app'
 import { roundTrips, scrolling } from './bench/lists'
+import { quantile } from './bench/quantile'
 
 /* Prints how quick the app is. Each figure is the median of several runs. */
-const median = (all: number[]) => all.sort((a, b) => a - b)[all.length >> 1]!
 const line = (what: string, value: number, unit: string, most?: number) =>
   console.log(`${value.toFixed(1).padStart(8)} ${unit.padEnd(4)}${what}${most ? `（至多 ${most}）` : ''}`)
 
@@ -26,7 +26,7 @@ async function signInPage(app: App) {
   }
   const size = [...new Set(scripts)].reduce((sum, path) => sum + gzipSync(readFileSync(join('dist', path))).length, 0)
   line('登录页脚本（压缩后）', size / 1024, 'KB', 200)
-  line('启动到登录页', median(starts), 'ms')
+  line('启动到登录页', quantile(starts), 'ms')
   await phone.close()
 }
 
@@ -47,8 +47,8 @@ async function forms(app: App) {
   for (const rows of [20, 200]) {
     const runs: { show: number; keystroke: number }[] = []
     for (let run = 0; run < 5; run++) runs.push(await page.evaluate(`measure(${rows})`))
-    line(`表单 100 字段、${rows} 行 × 10 列：显示`, median(runs.map(({ show }) => show)), 'ms', rows > 20 ? 300 : undefined)
-    line(`同上：一次按键`, median(runs.map(({ keystroke }) => keystroke)), 'ms', 8)
+    line(`表单 100 字段、${rows} 行 × 10 列：显示`, quantile(runs.map(({ show }) => show)), 'ms', rows > 20 ? 300 : undefined)
+    line(`同上：一次按键`, quantile(runs.map(({ keystroke }) => keystroke)), 'ms', 8)
   }
   server.close()
 }

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App } from './app'
+import { App, topOf } from './app'
 
 let app: App
 beforeAll(async () => (app = await App.start()))
@@ -9,7 +9,7 @@ afterAll(() => app?.stop())
 async function openList() {
   const page = await app.signedIn()
   await page.evaluate(() => (location.hash = '#/pages/flow/flowList?type=1'))
-  const top = page.locator('.page:not(.page-under)')
+  const top = topOf(page)
   const card = (name: string) => top.locator('.flow-item').filter({ hasText: name })
   await top.locator('.flow-item').first().waitFor()
   /** Shows the requests of a workflow and gives their number. */
@@ -76,7 +76,7 @@ test('requests without anything to enter are submitted from the list, one by a s
 
 test('a web form of another system ends through its messages; its address stays out of the address line', async () => {
   const { page, top, card, choose, firstName } = await openList()
-  const portal = page.frameLocator('.page:not(.page-under) iframe')
+  const portal = topOf(page).frameLocator('iframe')
   const open = async (workflow: string) => {
     await choose(workflow)
     const name = await firstName()
@@ -107,7 +107,7 @@ test('one press goes back, wherever a web page went by itself', async () => {
   const { page, top, choose } = await openList()
   await choose('用印申请')
   await top.locator('.flow-item').first().click()
-  const portal = page.frameLocator('.page:not(.page-under) iframe')
+  const portal = topOf(page).frameLocator('iframe')
   await portal.getByRole('textbox').click()
   await portal.locator('body').evaluate(body => body.insertAdjacentHTML('afterbegin', `<a href="${location.href}&more=1">更多资料</a>`))
   await portal.getByText('更多资料').click()

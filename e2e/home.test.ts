@@ -1,13 +1,9 @@
-import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App } from './app'
+import { App, back, topOf } from './app'
 
 let app: App
 beforeAll(async () => (app = await App.start()))
 afterAll(() => app?.stop())
-
-const topOf = (page: Page) => page.locator('.page:not(.page-under)')
-const back = (page: Page) => topOf(page).getByRole('button', { name: '返回' }).click()
 
 test('tools are chosen and put in order, and the home tab follows', async () => {
   await app.fail({ kind: '500', name: 'getUserOftenAppList', times: 1 })

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App } from './app'
+import { App, topOf } from './app'
 
 let app: App
 beforeAll(async () => (app = await App.start()))
@@ -9,7 +9,7 @@ test('a forwarding group is made of people, a whole unit and somebody from the s
   // His own record, which names his department, comes after the book was opened.
   await app.fail({ kind: 'delay', name: 'getUserInfo', milliseconds: 1500 })
   const page = await app.signedIn()
-  const top = page.locator('.page:not(.page-under)')
+  const top = topOf(page)
   const button = (name: string) => top.getByRole('button', { name, exact: true })
   await page.getByRole('navigation').getByText('通讯录').click()
   await top.getByText('林浩').waitFor()
@@ -39,7 +39,7 @@ test('a forwarding group is made of people, a whole unit and somebody from the s
 
 test('a form field takes one person; the request is then forwarded to others, of whom none is ticked before', async () => {
   const page = await app.signedIn()
-  const top = page.locator('.page:not(.page-under)')
+  const top = topOf(page)
   const button = (name: string) => top.getByRole('button', { name, exact: true })
   await page.goto('#/pages/flow/flowList?type=1')
   await top.getByRole('button', { name: '流程名称' }).click()

@@ -1,11 +1,12 @@
-import type { App } from '../app'
+import { type App, topOf } from '../app'
+import { quantile } from './quantile'
 
 const list = '#/pages/flow/flowList?type=1'
 
 async function openList(app: App) {
   const page = await app.signedIn()
   await page.evaluate(address => (location.hash = address), list)
-  const top = page.locator('.page:not(.page-under)')
+  const top = topOf(page)
   await top.locator('.flow-item').first().waitFor()
   return { page, top }
 }
@@ -35,7 +36,7 @@ export async function scrolling(app: App, length: number): Promise<number> {
   await finger.send('Input.synthesizeScrollGesture', { x: 200, y: 600, yDistance: -15_000, speed: 6000, gestureSourceType: 'touch' })
   const frames = await page.evaluate<number[]>('frames_')
   await page.context().close()
-  return frames.sort((a, b) => a - b)[Math.floor(frames.length * 0.95)]!
+  return quantile(frames, 0.95)
 }
 
 /** How many answers follow one another between the tap on a request and its filled form, once its code is loaded. */

@@ -5,6 +5,7 @@ import '@/styles/theme.css'
 import ValidateForm from '@/components/validate-form/ValidateForm.vue'
 import { date, defineForm, number, person, select, sum, table, text, times } from '@/flow'
 import { FormPage } from '@/flow/form-page'
+import { quantile } from './quantile'
 
 const kinds = [text, number, date, person, select]
 const many = <X>(count: number, make: (n: number) => X) => Object.fromEntries(Array.from({ length: count }, (_, n) => [`f${n}`, make(n)]))
@@ -25,7 +26,6 @@ form.workflow('bench', '测量', {
 })
 
 const painted = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)))
-const median = (all: number[]) => all.sort((a, b) => a - b)[all.length >> 1]!
 
 /** Milliseconds from the record's arrival to the form on the screen, and of script for one keystroke in a cell. */
 async function measure(rows: number) {
@@ -68,6 +68,6 @@ async function measure(rows: number) {
   }
   if (page.sheet.formData.total !== String(39 * 3 + 6 * (rows - 1))) throw new Error('the total does not follow')
   app.unmount()
-  return { show, keystroke: median(strokes) }
+  return { show, keystroke: quantile(strokes) }
 }
 Object.assign(globalThis, { measure })
