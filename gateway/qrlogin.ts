@@ -39,7 +39,7 @@ export function confirmLogin({ deviceId, tempToken, code }: Partial<Attempt>, pe
 /** A session that this system opens for its user; it belongs to the first device that shows it. */
 function ssoLink(db: Database, { app }: Settings, person: Person) {
   const token = newId()
-  db.insert('session', [{ token, person: person.id, device: '', created: new Date().toISOString() }])
+  db.insert('session', [{ token, person: person.id, device: '' }])
   const secret = makeToken({ token }, app.production.ssoAesKey)
   const query = new URLSearchParams({ ssoToken: Buffer.from(secret).toString('base64'), pageType: 'home', loginType: 'pc' })
   return `/#/pages/login/ssoLogin?${query}`

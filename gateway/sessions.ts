@@ -1,9 +1,10 @@
+import { now } from '../src/flow/values'
 import type { Call, Person } from './call'
 import { newId, readToken } from './cipher'
 import type { Database } from './database'
 
 export const sessionTables = `
-  create table session (token text primary key, person text, device text, created text, ended text default '');
+  create table session (token text primary key, person text, device text, ended text default '');
   create table signindevice (person text, device text, brand text, model text, created text);
 `
 const longestSkew = 10 * 60_000
@@ -31,13 +32,13 @@ const seen = new Map<string, number>()
 /** Reads the `Authorization` header; one that is old or comes from elsewhere is none, and each is good for one call. */
 export function readEnvelope(header: string | undefined, settings: Call['settings']): Envelope {
   const envelope = readToken(header ?? '', settings.app.production.tokenAesKey) as Envelope
-  const now = Date.now()
+  const time = Date.now()
   const { timestamp, nonce, appId } = envelope
-  if (appId !== settings.app.appId || !(Math.abs(now - timestamp) < longestSkew) || !nonce) throw new NoSession()
+  if (appId !== settings.app.appId || !(Math.abs(time - timestamp) < longestSkew) || !nonce) throw new NoSession()
   if (seen.has(nonce)) throw new Repeated()
-  seen.set(nonce, now)
+  seen.set(nonce, time)
   for (const [old, at] of seen) {
-    if (now - at < 2 * longestSkew) break
+    if (time - at < 2 * longestSkew) break
     seen.delete(old)
   }
   return envelope
@@ -58,15 +59,14 @@ export function findUser(db: Database, { token, fingerprintDeviceId }: Envelope)
 /** A new session; those of the same person on other devices end. */
 export function startSession(db: Database, person: string, device: string, brand = '', model = ''): string {
   const token = newId()
-  const created = new Date().toISOString()
   db.together(() => {
     db.run(
       "update session set ended = case when device = ? then 'signedOut' else 'elsewhere' end where person = ? and ended = ''",
       device,
       person,
     )
-    db.insert('session', [{ token, person, device, created }])
-    db.insert('signindevice', [{ person, device, brand, model, created }])
+    db.insert('session', [{ token, person, device }])
+    db.insert('signindevice', [{ person, device, brand, model, created: now() }])
   })
   return token
 }

@@ -1,4 +1,4 @@
-import { formatDate } from '../../src/utils/dates'
+import { now } from '../../src/flow/values'
 import { type Call, type Endpoints, Refusal } from '../call'
 import { readSecret } from '../cipher'
 import { checkPassword, storedPassword } from '../passwords'
@@ -10,7 +10,7 @@ const getToken: Endpoints[string] = (body, { db, settings, device }) => {
   if (body.accessType === 'useDeviceFingerprint') {
     const { fingerprintDeviceId, brand, model } = body.deviceFingerprintAccess
     // Only a password proves who sits in front of a device; its last user may come back without one.
-    const last = db.get('select person from signindevice where device = ? order by created desc limit 1', fingerprintDeviceId)
+    const last = db.get('select person from signindevice where device = ? order by rowid desc limit 1', fingerprintDeviceId)
     if (!device || !last || fingerprintDeviceId !== device) throw new Refusal('用户中心提示：请先使用密码登录')
     return { token: startSession(db, last.person, device, brand, model) }
   }
@@ -102,7 +102,7 @@ export const account: Endpoints = {
       user.id,
       device,
     )
-    if (devices[0]?.device !== device) devices.unshift({ device, brand: '', model: '', created: new Date().toISOString() })
-    return devices.map(({ brand, model, created }) => ({ brand, model, createTime: formatDate(new Date(created), 'yyyy-MM-dd hh:mm') }))
+    if (devices[0]?.device !== device) devices.unshift({ device, brand: '', model: '', created: now() })
+    return devices.map(({ brand, model, created }) => ({ brand, model, createTime: created.slice(0, 16) }))
   },
 }
