@@ -1,11 +1,11 @@
+import { columnsOf } from '../../src/flow/changes'
 import type { Field, Fields } from '../../src/flow/fields'
 import type { Opened } from '../../src/flow/form'
-import { isTable } from '../../src/flow/items'
+import { isChoice, isTable, typeOf } from '../../src/flow/items'
 import { type Endpoints, Refusal } from '../call'
 import { newId } from '../cipher'
 import { type Database, name, type Record_ } from '../database'
 import { forms } from '../forms'
-import { listOf } from '../make/choices'
 import { checkReader, nodeOf, waitingStep } from '../workflow'
 
 type Value = string | number | null
@@ -24,7 +24,7 @@ function openLayout(db: Database, requestid: string, layoutid: string): Opened {
 }
 /** The fields of each table that a layout's form keeps. */
 function tablesOf({ fields, mainJson }: Opened): Map<string, Fields> {
-  const subtables = mainJson.subtable.map(key => [key, (fields[key] as { columns: Fields }).columns] as const)
+  const subtables = mainJson.subtable.map(key => [key, columnsOf(fields, key)] as const)
   return new Map([[mainJson.maintable, fields], ...subtables])
 }
 
@@ -33,11 +33,12 @@ function readRows(db: Database, requestid: string, table: string, fields: Fields
   const known = new Map<string, string>()
   const textOf = (field: Field<any>, key: string, ids: string): string => {
     if (field.type === 'tab') return ids === '1' ? '是' : '否'
-    const option = field.htmltype === '5' || field.htmltype === '8'
-    const type = listOf(field, table, key)
+    const type = typeOf(field, table, key)
     const found = known.get(type + ids)
     if (found !== undefined) return found
-    const text = option ? db.get('select getcheckboxvalue(?) as text', ids) : db.get('select getbrowservalue(?, ?) as text', type, ids)
+    const text = isChoice(field)
+      ? db.get('select getcheckboxvalue(?) as text', ids)
+      : db.get('select getbrowservalue(?, ?) as text', type, ids)
     known.set(type + ids, text!.text)
     return text!.text
   }

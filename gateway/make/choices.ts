@@ -1,4 +1,5 @@
 import { centre, department, type Field, people, person, post, request, yesNoLists } from '../../src/flow/fields'
+import { isChoice } from '../../src/flow/items'
 import type { Database } from '../database'
 import { idFrom, numberFrom } from './chance'
 import { optionsFor, recordsFor } from './words'
@@ -24,11 +25,6 @@ export const choiceTables = `
   ${sources.map(([{ fieldtype }, table, name]) => `union all select '${fieldtype}', id, ${name} from ${table}`).join('\n')};
 `
 
-const isOption = ({ htmltype }: Field<any>) => htmltype === '5' || htmltype === '8'
-
-/** An option list or a browse type without an id is known by its field. */
-export const listOf = (field: Field<any>, owner: string, key: string) => field.fieldtype || `${owner}.${key}`
-
 /** What option and record fields offer. */
 export class Choices {
   private readonly lists = new Map<string, string[]>()
@@ -52,14 +48,14 @@ export class Choices {
   /** A list whose ids matter to a form: the name of each id. */
   give(field: Field<any>, typeid: string, names: Record<string, string>) {
     const known = this.lists.get(typeid) ?? []
-    this.add(typeid, isOption(field) ? 'selectitem' : 'browserecord', names)
+    this.add(typeid, isChoice(field) ? 'selectitem' : 'browserecord', names)
     this.lists.set(typeid, [...known, ...Object.keys(names)])
     this.given.add(typeid)
   }
 
   /** The ids that a field offers; a list that nobody gave is made from the field's label. */
   private of(field: Field<any>, typeid: string): string[] {
-    const table = isOption(field) ? 'selectitem' : 'browseitem'
+    const table = isChoice(field) ? 'selectitem' : 'browseitem'
     const stored = () => this.db.all<{ id: string }>(`select id from ${table} where typeid = ? limit 300`, typeid).map(({ id }) => id)
     let ids = this.lists.get(typeid) ?? stored()
     if (!ids.length && typeid !== request('').fieldtype) {

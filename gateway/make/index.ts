@@ -1,4 +1,4 @@
-import { isTable } from '../../src/flow/items'
+import { isTable, typeOf } from '../../src/flow/items'
 import type { Database } from '../database'
 import { forms } from '../forms'
 import { addFunctions } from '../functions'
@@ -6,7 +6,7 @@ import { sessionTables } from '../sessions'
 import { makeCompany } from '../tables/company'
 import { workflowTables } from '../workflow'
 import { attachments } from './attachments'
-import { Choices, choiceTables, listOf } from './choices'
+import { Choices, choiceTables } from './choices'
 import { makeOffice } from './office'
 import { Requests } from './requests'
 import { makeTables, samples } from './tables'
@@ -34,7 +34,7 @@ function makeChoices(db: Database): Choices {
       const field = forms.get(table)?.fields[key]
       const found = column && field && isTable(field) ? field.columns[column] : field
       if (!found || isTable(found)) console.error(`samples/${table}: 没有字段 ${path}`)
-      else choices.give(found, column ? listOf(found, key, column) : listOf(found, table, key), names)
+      else choices.give(found, column ? typeOf(found, key, column) : typeOf(found, table, key), names)
     }
   return choices
 }

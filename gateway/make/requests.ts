@@ -1,9 +1,9 @@
 import { type Field, type Fields, person, request as requestField } from '../../src/flow/fields'
-import { isTable } from '../../src/flow/items'
+import { isTable, typeOf } from '../../src/flow/items'
 import type { Database } from '../database'
 import type { Values } from '../sample'
 import { idFrom, numberFrom, oneOf } from './chance'
-import { type Choices, listOf } from './choices'
+import type { Choices } from './choices'
 import { fitting } from './fitting'
 import { historyOf, type Journey, type Person } from './history'
 import { sampleOf } from './tables'
@@ -111,7 +111,7 @@ export class Requests {
 
   private value(owner: string, key: string, field: Field<any>, seed: string, { title, creator, amount }: Subject): string | number {
     if (!('named' in field) || field.type === 'tab') return titles.test(field.label) ? title : fitting(field, seed, amount)
-    const type = listOf(field, owner, key)
+    const type = typeOf(field, owner, key)
     if (type === requestField('').fieldtype) return this.related.length ? oneOf(this.related, seed) : ''
     if (type === person('').fieldtype && applicant.test(field.label)) return creator.id
     if (applicantUnit.test(field.label)) return creator.orgid

@@ -50,7 +50,10 @@ export interface Look {
 }
 
 export const isTable = (field: Field<any> | Table): field is Table => field.type === 'table'
-export const isChoice = ({ htmltype }: Item) => htmltype === '5' || htmltype === '8'
+export const isChoice = ({ htmltype }: { htmltype?: string }) => htmltype === '5' || htmltype === '8'
+
+/** The option list or browse type of a field; one without an id is known by its field. */
+export const typeOf = ({ fieldtype }: Field<any>, owner: string, key: string) => fieldtype || `${owner}.${key}`
 
 const technical = (key: string): Item => ({ key, label: key, type: 'text', htmltype: '1', fieldtype: 'String', isHidden: true })
 
@@ -77,11 +80,9 @@ export function itemsOf(owner: string, fields: Fields, look: Look, path = ''): I
       const subItemsList = itemsOf(key, field.columns, look, `${key}.`)
       return { key, type: 'table', ...flags, required: false, col, across, removable: look.remove.includes(key), subItemsList }
     }
-    const { type, htmltype, fieldtype, hint, pattern } = field
-    const made: Item = { key, type, htmltype, fieldtype, ...flags, tips: look.hint[name] ?? hint, pattern }
-    // An option list or a browse type without an id is known by its field.
-    if ('named' in field) made.fieldtype ||= `${owner}.${key}`
-    return made
+    const { type, htmltype, hint, pattern } = field
+    const fieldtype = 'named' in field ? typeOf(field, owner, key) : field.fieldtype
+    return { key, type, htmltype, fieldtype, ...flags, tips: look.hint[name] ?? hint, pattern }
   }
   return [...shown, ...keys.filter(key => !shown.includes(key))].map(item).concat(technical('id'), technical('requestid'))
 }
