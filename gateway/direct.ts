@@ -1,9 +1,10 @@
 import { readSettings } from '../scripts/settings.mjs'
-import { type Call, type Person, Refusal } from './call'
+import { type Call, Refusal } from './call'
 import { Database } from './database'
 import { endpoints } from './endpoints'
 import type { Failure } from './failures'
 import { fill } from './make'
+import { findPerson } from './sessions'
 
 export interface Reply {
   code: number
@@ -26,7 +27,7 @@ export function makeBackend() {
 
     /** Whoever signs in with this name. Calls resolve with the reply, refusals included, and reject without one. */
     as(loginname: string) {
-      const user = db.get<Person>('select id, objname, objno, loginname, orgid, seclevel from humres where loginname = ?', loginname)
+      const user = findPerson(db, 'loginname', loginname)
       if (!user) throw new Error(`nobody signs in as ${loginname}`)
       const call = { db, settings, user, device: '', token: '' } satisfies Call
       return {

@@ -44,6 +44,10 @@ export function readEnvelope(header: string | undefined, settings: Call['setting
   return envelope
 }
 
+export const findPerson = (db: Database, column: 'id' | 'loginname', value: string) =>
+  db.get<Person>(`select id, objname, objno, loginname, orgid, seclevel from humres where ${column} = ?`, value)
+
+/** Whoever a session belongs to. */
 export function findUser(db: Database, { token, fingerprintDeviceId }: Envelope): Person {
   const session = db.get('select person, device, ended from session where token = ?', token)
   // Another system opened it without knowing the device: it belongs to the first one that shows it.
@@ -53,7 +57,7 @@ export function findUser(db: Database, { token, fingerprintDeviceId }: Envelope)
   }
   if (!session || session.ended === 'signedOut' || session.device !== fingerprintDeviceId) throw new NoSession()
   if (session.ended) throw new NoSession(40120)
-  return db.get<Person>('select id, objname, objno, loginname, orgid, seclevel from humres where id = ?', session.person)!
+  return findPerson(db, 'id', session.person)!
 }
 
 /** A new session; those of the same person on other devices end. */

@@ -5,6 +5,7 @@ import { makeToken, readSecret, readToken } from './cipher'
 import type { Database } from './database'
 import { addMessages } from './messagePage'
 import { addQrLogin } from './qrlogin'
+import { findPerson } from './sessions'
 import { addSystems } from './systemPage'
 import { taskPage } from './taskPage'
 import type { Site } from './webPage'
@@ -54,13 +55,12 @@ function addFiles(app: Site, db: Database, { gateway }: Settings) {
 
 /** The older office portal and the BPM system: each shows a task and submits it by itself. */
 function addTasks(app: Site, db: Database, { gateway }: Settings) {
-  const person = (column: 'id' | 'loginname', value: string) => db.get<Person>(`select * from humres where ${column} = ?`, value)
   /** How each system knows who looks at its page. */
   const signIn: Record<string, (proof: string) => Person | undefined> = {
-    portal: proof => person('id', readSecret(proof, gateway.privateKey)),
+    portal: proof => findPerson(db, 'id', readSecret(proof, gateway.privateKey)),
     bpm(proof) {
       const { account, timestamp } = readToken(proof, gateway.bpmKey)
-      return Date.now() - timestamp < longestVisit ? person('loginname', account) : undefined
+      return Date.now() - timestamp < longestVisit ? findPerson(db, 'loginname', account) : undefined
     },
   }
   const whoIs = (system: string, proof: string) => {
