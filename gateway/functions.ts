@@ -11,6 +11,16 @@ function workday(from: string, count: number): string {
   return today(date)
 }
 
+/** The units from the very top down to this one. */
+export const unitPath = (db: Database, id: string) =>
+  db.all<{ id: string; name: string }>(
+    `with recursive up (id, name, pid, height) as (
+       select id, objname, pid, 0 from orgunit where id = ?
+       union all select o.id, o.objname, o.pid, height + 1 from orgunit o join up on o.id = up.pid
+     ) select id, name from up order by height desc`,
+    id,
+  )
+
 /** The database functions of the workflow system that look-ups call. SQLite counts their parameters: none may be left out. */
 export function addFunctions(db: Database) {
   const text = (statement: string, ...values: string[]) => String(Object.values(db.get(statement, ...values) ?? {})[0] ?? '')
@@ -26,26 +36,24 @@ export function addFunctions(db: Database) {
     const above = unit?.manager === person ? text('select manager from orgunit where id = ?', unit.pid) : unit?.manager
     return db.get<{ seclevel: number }>('select seclevel from humres where id = ?', above ?? '')?.seclevel ?? null
   }
-  /** The units above one, from the top; the last is the unit itself. */
-  const path = (id: string): { id: string; objname: string }[] => {
-    const unit = db.get<{ id: string; objname: string; pid: string }>('select id, objname, pid from orgunit where id = ?', id)
-    return unit ? [...path(unit.pid), unit] : []
-  }
 
   const functions: Record<string, (...values: any[]) => string | number | null> = {
     getbrowservalue: (type: string, ids: string) => each(ids, 'select objname from browseitem where id = ? and typeid = ?', type),
-    getcheckboxvalue: (ids: string) => optionNames(ids),
-    get_select_objname: (id: string) => optionNames(id),
+    getcheckboxvalue: optionNames,
+    get_select_objname: optionNames,
     get_humres_name: (ids: string) => each(ids, 'select objname from humres where id = ?'),
-    gethigherlevel: (person: string) => superiorLevel(person),
-    gethigherlevelm: (person: string) => superiorLevel(person),
-    get_gethigherlevelm2: (person: string) => superiorLevel(person),
+    gethigherlevel: superiorLevel,
+    gethigherlevelm: superiorLevel,
+    get_gethigherlevelm2: superiorLevel,
     get_all_orgpath: (unit: string) =>
-      path(unit)
-        .map(({ objname }) => objname)
+      unitPath(db, unit)
+        .map(({ name }) => name)
         .join('/'),
     // Its callers compare it with ids, whatever its name says.
-    get_orgname_forlevel2: (unit: string, level: number) => (path(unit)[Number(level)] ?? path(unit).at(-1))?.id ?? '',
+    get_orgname_forlevel2(unit: string, level: number) {
+      const path = unitPath(db, unit)
+      return (path[Number(level)] ?? path.at(-1))?.id ?? ''
+    },
     f_getworkday: (date: string) => Number(isWorkday(day(date))),
     f_getworkday_endworkday: (from: string, count: number, _start: string, _kind: string) => workday(from, Number(count)),
   }

@@ -1,5 +1,6 @@
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Database } from '../database'
+import { unitPath } from '../functions'
 import { sections } from '../initials'
 import { idFrom } from '../make/chance'
 
@@ -30,13 +31,7 @@ const getContactBook: Endpoints[string] = ({ pid }, { db }) => {
 
 /** The units from the very top down to this one; those above the company's centres can be left out. */
 const getFullOrgNameByOrgId: Endpoints[string] = ({ pid, excludeFlag }, { db }) => {
-  const path = db.all<Entry>(
-    `with recursive up (id, name, pid, height) as (
-       select id, objname, pid, 0 from orgunit where id = ?
-       union all select o.id, o.objname, o.pid, height + 1 from orgunit o join up on o.id = up.pid
-     ) select id, name from up order by height desc`,
-    pid,
-  )
+  const path = unitPath(db, pid)
   if (excludeFlag !== 'true') return [everything, ...path]
   return path.length > 1 ? path.slice(1) : path
 }
