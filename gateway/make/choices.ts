@@ -42,7 +42,6 @@ export class Choices {
       ...(table === 'selectitem' && { dsporder: String(n + 1).padStart(2, '0'), objdesc: String(1000 * (n + 1)) }),
     }))
     this.db.insert(table, rows, 'or ignore')
-    this.lists.delete(typeid)
   }
 
   /** A list whose ids matter to a form: the name of each id. */
@@ -58,7 +57,7 @@ export class Choices {
     const table = isChoice(field) ? 'selectitem' : 'browseitem'
     const stored = () => this.db.all<{ id: string }>(`select id from ${table} where typeid = ? limit 300`, typeid).map(({ id }) => id)
     let ids = this.lists.get(typeid) ?? stored()
-    if (!ids.length && typeid !== request('').fieldtype) {
+    if (!ids.length) {
       const names = (table === 'selectitem' ? optionsFor : recordsFor)(field.label)
       this.add(typeid, table === 'selectitem' ? table : 'browserecord', Object.fromEntries(names.map(name => [idFrom(typeid, name), name])))
       ids = stored()
