@@ -7,7 +7,7 @@ import { type Site, webPage } from './webPage'
 
 const longestWait = 60_000
 /** The company's other systems: tools without a page of the app. */
-const systemOf = (keyname: unknown) => editableTools.find(tool => tool.keyname === keyname && !tool.path)
+export const systemOf = (keyname: unknown) => editableTools.find(tool => tool.keyname === keyname && !tool.path)
 
 /** The address that signs a user on to another system; nothing when there is no such system. */
 export function signOnAddress(keyname: unknown, { objname }: Person, { app, gateway }: Settings): string | undefined {

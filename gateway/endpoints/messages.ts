@@ -3,7 +3,7 @@ import { noticeModules, toolColors, toolGlyphs } from '../../src/config/tools'
 import { now } from '../../src/flow/values'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Record_ } from '../database'
-import { editableTools } from '../tables/tools'
+import { systemOf } from '../systemPage'
 
 interface Item {
   content: string
@@ -80,9 +80,8 @@ const noticeMessages = ({ db }: Call): Message[] =>
     total => `公司发布了 ${total} 条公告`,
   )
 
-const systemOf = (keyname: string) => editableTools.find(tool => tool.keyname === keyname)!
 function logoOf(keyname: string): string {
-  const { icon, color } = systemOf(keyname)
+  const { icon, color } = systemOf(keyname)!
   const glyph = icons[toolGlyphs[icon] ?? 'grid']
   return `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-10 -10 44 44"><path fill="${toolColors[color!]}" d="M-10-10h44v44h-44z"/><g fill="none" stroke="#fff" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round">${glyph}</g></svg>`,
@@ -92,7 +91,7 @@ function systemMessage({ id, system, created, title, content, pushtype, route }:
   const page = `${settings.app.veltomoaPath}/message/${id}`
   return {
     id,
-    appName: systemOf(system).name,
+    appName: systemOf(system)!.name,
     logo: logoOf(system),
     createdDate: created.slice(0, 16),
     title,
@@ -147,7 +146,7 @@ const personalPageList: Endpoints[string] = ({ pageNum, pageSize }, { db }) => {
     (pageNum - 1) * pageSize,
   )
   const records = latest.map(({ system, title, created }) => {
-    return { appId: system, appName: systemOf(system).name, logo: logoOf(system), sendDate: created.slice(0, 16), title }
+    return { appId: system, appName: systemOf(system)!.name, logo: logoOf(system), sendDate: created.slice(0, 16), title }
   })
   return { records }
 }
