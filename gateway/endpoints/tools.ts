@@ -12,12 +12,10 @@ function chosen({ db, user }: Call): ToolEntry[] {
     .split(',')
     .flatMap(id => editableTools.filter(tool => tool.id === id))
 }
+/** Keeps what a person chose in his order, as ids joined by ",". */
 function choose(ids: (string | undefined)[], { db, user }: Call) {
   const known = [...new Set(ids)].filter(id => editableTools.some(tool => tool.id === id))
-  db.together(() => {
-    db.run('delete from oftentool where person = ?', user.id)
-    db.insert('oftentool', [{ person: user.id, tools: known.join() }])
-  })
+  db.insert('oftentool', [{ person: user.id, tools: known.join() }], 'or replace')
 }
 
 const getUserOftenAppList: Endpoints[string] = (_, call) =>

@@ -25,6 +25,7 @@ const tables = `
   create index orgunitlink_oid on orgunitlink (oid);
   create index orgunitlink_pid on orgunitlink (pid);
   create table personfavor (person text, favoruserid text, primary key (person, favoruserid));
+  create table oftentool (person text primary key, tools text);
   create table forwardgroup (id text primary key, person text, groupname text);
   create table forwardgroupmember (groupid text, userid text, primary key (groupid, userid));
 
