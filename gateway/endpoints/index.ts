@@ -10,7 +10,7 @@ import { news } from './news'
 import { people } from './people'
 import { profile } from './profile'
 import { search } from './search'
-import { system, systemOpen } from './system'
+import { systemOpen } from './system'
 import { tools, toolsOpen } from './tools'
 
 /** What signed-in users may call, by name. */
@@ -26,7 +26,6 @@ export const endpoints: Endpoints = {
   ...people,
   ...profile,
   ...search,
-  ...system,
   ...tools,
 }
 /** What answers without a session. */

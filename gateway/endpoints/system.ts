@@ -25,5 +25,3 @@ export const systemOpen: Endpoints = {
     console.log(`[${title}]`, text)
   },
 }
-
-export const system: Endpoints = {}
