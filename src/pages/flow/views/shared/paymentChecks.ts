@@ -22,6 +22,10 @@ export const sfcfsq =
     await confirm(`系统检测到该收款人存在相同金额的申请记录(${list})${question}`)
   }
 
+/** Names whoever handles the node now. */
+export const reviewer = ({ formData, userInfo }: PageWith<'reviewer', 'reviewer_name'>) =>
+  Object.assign(formData, { reviewer: userInfo.id, reviewer_name: userInfo.objname })
+
 const isSigned = ({ signer, signtime }: Signing) => !!signer && !!signtime
 
 /** Nothing is paid before somebody signed for the papers. */

@@ -16,7 +16,7 @@ import {
   table,
   text,
 } from '@/flow'
-import { safetyFee, sfcfsq, signedFor, signedOnServer } from '../shared/paymentChecks'
+import { reviewer, safetyFee, sfcfsq, signedFor, signedOnServer } from '../shared/paymentChecks'
 
 const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
 const projectBudget = '8a8acee27f216d3b017f24463f400e95'
@@ -104,9 +104,7 @@ export default feePayment
       watchers: { uf_genaralfeepay3: watchGenaralfeepay3 },
       submitBefore,
     },
-    '8a8acee27b7d83bc017b7dbf7e370a5f': {
-      doAfterGetData: ({ fill, userInfo }) => fill({ reviewer: userInfo.id, reviewer_name: userInfo.objname }),
-    },
+    '8a8acee27b7d83bc017b7dbf7e370a5f': { doAfterGetData: reviewer },
     '8a8acee27b7d83bc017b7dc022ce0b4f': {},
   })
   .workflow('8a8ad0a03a8d44b1013a91860ab4379f', '一般费用付款', {

@@ -1,5 +1,5 @@
 import { isYes } from '@/flow'
-import { sfcfsq, signedFor, signedOnServer, watchSfsyaqscf } from '../shared/paymentChecks'
+import { reviewer, sfcfsq, signedFor, signedOnServer, watchSfsyaqscf } from '../shared/paymentChecks'
 import { approved, calshuie, checkSplit, confirmApproved, inCents, isProductTypeValid, sumOpenSplit, sumSplit } from './amounts'
 import {
   showApplication,
@@ -19,7 +19,6 @@ const name = '供应商付款申请'
 const fiscalReceipt = '8a8acee277244dc3017737d7810b3d3f'
 const usualType = '8a8acee2742647600174289a64054c41'
 
-const reviewer = ({ fill, userInfo }: Page) => fill({ reviewer: userInfo.id, reviewer_name: userInfo.objname })
 const noteAgents = ({ rows, toast }: Page) => {
   for (const invoice of rows('uf_fpqd')) if (isYes(invoice.isdkfp)) toast('当前存在代开发票，请财务确认')
 }
