@@ -1,7 +1,7 @@
 import { columnsOf } from '../../src/flow/changes'
 import type { Field, Fields } from '../../src/flow/fields'
 import type { Opened } from '../../src/flow/form'
-import { isChoice, isTable, typeOf } from '../../src/flow/items'
+import { isChoice, isNumber, isTable, typeOf } from '../../src/flow/items'
 import { type Endpoints, Refusal } from '../call'
 import { newId } from '../cipher'
 import { type Database, name, type Record_ } from '../database'
@@ -59,7 +59,7 @@ function valuesOf({ tablename, columns }: ChangeSet, fields: Fields): Record<str
     const field = Object.hasOwn(fields, key) ? fields[key] : undefined
     if (!field || isTable(field) || field.saved === false) throw new Refusal(`表单没有字段 ${tablename}.${key}`)
     const text = String(value ?? '')
-    const numeric = field.type === 'number' || field.type === 'Integer'
+    const numeric = isNumber(field)
     if (typeof value === 'object' ? value : numeric && text && !Number.isFinite(Number(text)))
       throw new Refusal(`${field.label}的数据格式不正确`)
     values[key] = numeric && !text ? null : text

@@ -1,5 +1,5 @@
 import { type Field, type Fields, person, request as requestField } from '../../src/flow/fields'
-import { isTable, typeOf } from '../../src/flow/items'
+import { isNumber, isTable, typeOf } from '../../src/flow/items'
 import type { Database } from '../database'
 import type { Values } from '../sample'
 import { idFrom, numberFrom, oneOf } from './chance'
@@ -104,7 +104,7 @@ export class Requests {
     for (const [key, field] of Object.entries(fields)) {
       if (isTable(field) || field.saved === false || key === 'id' || key === 'requestid') continue
       row[key] ??= this.value(owner, key, field, `${seed}/${key}`, subject)
-      if (row[key] === '' && (field.type === 'number' || field.type === 'Integer')) row[key] = null
+      if (row[key] === '' && isNumber(field)) row[key] = null
     }
     return row
   }

@@ -1,5 +1,5 @@
 import { type Fields } from '../../src/flow/fields'
-import { isTable } from '../../src/flow/items'
+import { isNumber, isTable } from '../../src/flow/items'
 import { type Database, name } from '../database'
 import { modulesOf } from '../folder'
 import { forms } from '../forms'
@@ -28,7 +28,7 @@ class Schema {
     for (const [key, field] of Object.entries(fields)) {
       if (field.saved === false) continue
       if (isTable(field)) this.addFields(key, field.columns)
-      else this.add(table, key, field.type === 'number' || field.type === 'Integer' ? 'numeric' : 'text')
+      else this.add(table, key, isNumber(field) ? 'numeric' : 'text')
     }
   }
   addRows(table: string, rows: Row[] = []) {

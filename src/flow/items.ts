@@ -50,6 +50,7 @@ export interface Look {
 }
 
 export const isTable = (field: Field<any> | Table): field is Table => field.type === 'table'
+export const isNumber = ({ type }: { type: string }) => type === 'number' || type === 'Integer'
 export const isChoice = ({ htmltype }: { htmltype?: string }) => htmltype === '5' || htmltype === '8'
 
 /** The option list or browse type of a field; one without an id is known by its field. */
