@@ -1,10 +1,12 @@
 import { createHash } from 'node:crypto'
 import { readdirSync, readFileSync } from 'node:fs'
 import { forms } from '../forms'
+import { sessionTables } from '../sessions'
+import { workflowTables } from '../workflow'
 
 /** Differs when stored data were made from other definitions. What a form's rules do leaves them as they are. */
 export function shapeOfData(): string {
-  const hash = createHash('sha256')
+  const hash = createHash('sha256').update(sessionTables + workflowTables)
   for (const { table, fields, layoutids } of forms.values()) hash.update(JSON.stringify([table, fields, layoutids]))
   for (const folder of ['.', '../tables', '../samples']) {
     const path = new URL(`${folder}/`, import.meta.url)
