@@ -64,8 +64,5 @@ export type Page = PageOf<typeof payRequest>
 
 export const contract = ['contractno', 'totalamount', 'payamount', 'unpayamount'] as const
 export const application = ['relateapply', 'applyamount', 'payamount1', 'unpayamount1'] as const
-export const salary = [
-  ...(['money1', 'money2', 'money3', 'money4', 'money5', 'money6', 'money7', 'money8'] as const),
-  ...(['dedumoney', 'totalmoney'] as const),
-] as const
+export const salary = ['money1', 'money2', 'money3', 'money4', 'money5', 'money6', 'money7', 'money8', 'dedumoney', 'totalmoney'] as const
 export const taxes = ['wbsno', 'yjzzs', 'cswhjss', 'jyffj', 'dfjyfj', 'yhs', 'grsds', 'qysds', 'sljszl', 'ghjf', 'qt', 'shjje'] as const
