@@ -27,19 +27,19 @@ export interface Notices {
 }
 
 /** Opens a page and waits for its result; nothing when it closes without one. */
-export const openFor = <E extends keyof Results>(event: E, url: string, data?: object) =>
-  new Promise<Results[E] | undefined>((resolve, reject) => {
-    navigateTo(url, data).then(page => {
-      if (!state.stack.includes(page)) return resolve(undefined)
-      page.asked = {
-        event,
-        answer(payload) {
-          page.asked = undefined
-          resolve(payload)
-        },
-      }
-    }, reject)
+export async function openFor<E extends keyof Results>(event: E, url: string, data?: object): Promise<Results[E] | undefined> {
+  const page = await navigateTo(url, data)
+  if (!state.stack.includes(page)) return
+  return new Promise(resolve => {
+    page.asked = {
+      event,
+      answer(payload) {
+        page.asked = undefined
+        resolve(payload)
+      },
+    }
   })
+}
 
 /** Gives a result to whoever asked for it: for the page on top, or for the nearest one below whose result it is. */
 export function answer<E extends keyof Results>(event: E, payload: Results[E]) {
