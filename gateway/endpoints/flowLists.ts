@@ -12,17 +12,18 @@ const card = `
     join workflowinfo w on w.id = r.workflowid and w.maintable = r.maintable join humres c on c.id = r.creater
   where r.isdelete = 0`
 
+const lastStep = 's.rowid = (select max(rowid) from requeststep where requestid = r.id)'
 const handled = `s.operator = ?1 and s.submitdate >= ${lastMonth}
   and s.rowid = (select max(rowid) from requeststep where requestid = r.id and operator = ?1 and submitdate <> '')`
 /** Which requests each list holds, for the person `?1`. */
 const lists = {
   todo: "s.operator = ?1 and s.submitdate = ''",
   done: `r.isfinished = 0 and (${handled} or exists (select 1 from requestforward f where f.requestid = r.id and f.person = ?1)
-    and not exists (select 1 from requeststep where requestid = r.id and operator = ?1) and s.rowid = (select max(rowid) from requeststep where requestid = r.id))`,
+    and not exists (select 1 from requeststep where requestid = r.id and operator = ?1) and ${lastStep})`,
   ended: `r.isfinished = 1 and ${handled}`,
-  own: `r.creater = ?1 and r.createdate >= ${lastMonth} and s.rowid = (select max(rowid) from requeststep where requestid = r.id)`,
+  own: `r.creater = ?1 and r.createdate >= ${lastMonth} and ${lastStep}`,
   collected: `exists (select 1 from requestcollection k where k.requestid = r.id and k.person = ?1)
-    and s.rowid = (select max(rowid) from requeststep where requestid = r.id)`,
+    and ${lastStep}`,
 }
 
 /** What the BPM system's page wants to know of its task. */
@@ -58,7 +59,7 @@ const list =
       )
       .map(withSite)
 
-const todo = "from requeststep s join requestbase r on r.id = s.requestid where s.operator = ? and s.submitdate = '' and r.isdelete = 0"
+const todo = `(${card} and ${lists.todo})`
 
 export const flowLists: Endpoints = {
   getApprovalTodoList: list('todo'),
@@ -67,12 +68,11 @@ export const flowLists: Endpoints = {
   getMyFlowList: list('own'),
   // Collected notices are kept with the notices.
   listMyCollection: (body, call) => (String(body.type) === '2' ? [] : list('collected')(body, call)),
-  countApprovalTodo: (_, { db, user }) => db.get(`select count(*) as count ${todo}`, user.id)!.count,
+  countApprovalTodo: (_, { db, user }) => db.get(`select count(*) as count from ${todo}`, user.id)!.count,
   getPersonalTodoWorkflowNumList: (_, { db, user }) =>
     db.all(
-      `select r.workflowid, w.objname as workflowname, count(*) as workflownum, case r.site when 'bpm' then 'ht' else '' end as bpmsource
-       ${todo.replace(' where', ' join workflowinfo w on w.id = r.workflowid and w.maintable = r.maintable where')}
-       group by r.workflowid order by workflownum desc, w.objname`,
+      `select workflowid, workflowname, count(*) as workflownum, case site when 'bpm' then 'ht' else '' end as bpmsource
+       from ${todo} group by workflowid order by workflownum desc, workflowname`,
       user.id,
     ),
   setTodoRecordRead: ({ requestid }, { db, user }) => {
