@@ -1,4 +1,4 @@
-import { columnsOf } from '../../src/flow/changes'
+import { type ChangeSet, columnsOf } from '../../src/flow/changes'
 import type { Field, Fields } from '../../src/flow/fields'
 import type { Opened } from '../../src/flow/form'
 import { isChoice, isNumber, isTable, typeOf } from '../../src/flow/items'
@@ -9,12 +9,6 @@ import { forms } from '../forms'
 import { checkReader, nodeOf, waitingStep } from '../workflow'
 
 type Value = string | number | null
-interface ChangeSet {
-  tablename: string
-  operatetype: 'M' | 'A' | 'D'
-  /** Each holds one column's value under the column's name, beside `fieldtype` and `setnull`. */
-  columns: Record<string, unknown>[]
-}
 
 function openLayout(db: Database, requestid: string, layoutid: string): Opened {
   const request = db.get('select maintable from requestbase where id = ?', requestid)
@@ -50,7 +44,10 @@ function readRows(db: Database, requestid: string, table: string, fields: Fields
   })
 }
 
-/** The values that a change set writes; only what its table's form keeps. */
+/**
+ * The values that a change set writes; only what its table's form keeps. Each column holds its value under its own name, beside `fieldtype`
+ * and `setnull`.
+ */
 function valuesOf({ tablename, columns }: ChangeSet, fields: Fields): Record<string, Value> {
   const values: Record<string, Value> = {}
   for (const column of columns) {
