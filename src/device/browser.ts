@@ -1,4 +1,5 @@
 import { storage } from '@/runtime/storage'
+import { randomId } from '@/utils/random'
 import { readCode } from './readCode'
 import { type Device, NotSupported, type SystemInfo } from './types'
 
@@ -20,8 +21,8 @@ function systemInfo(): SystemInfo {
   return { platform: 'web', brand, model: /\(([^;)]*)/.exec(agent)?.[1] ?? '' }
 }
 
-function randomId(): string {
-  const id = crypto.randomUUID().replaceAll('-', '')
+function newDeviceId(): string {
+  const id = randomId()
   storage.set('deviceId', id)
   return id
 }
@@ -33,7 +34,7 @@ export const fileNameIn = ({ pathname }: URL) => decodeURIComponent(pathname.spl
 export const browser: Device = {
   systemInfo,
   fetch: (url, init) => fetch(url, init),
-  deviceId: async () => storage.get('deviceId') || randomId(),
+  deviceId: async () => storage.get('deviceId') || newDeviceId(),
   secret: { get: async () => undefined, set: async () => {} },
 
   biometricModes: async () => [],

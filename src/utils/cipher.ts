@@ -15,5 +15,3 @@ export function setPrivateKey(text: string): string {
   if (!result) throw new Error('the text could not be enciphered')
   return result
 }
-
-export const guid = () => crypto.randomUUID()

@@ -1,7 +1,8 @@
 import { dialog, toast } from '@/runtime/dialogs'
 
 /* The utility service: pages import it as `$`. */
-export { aesEncrypt, guid, setPrivateKey } from './cipher'
+export { aesEncrypt, setPrivateKey } from './cipher'
+export { guid } from './random'
 export { formatDate, InitDateTime } from './dates'
 export { errorReq } from './errorReq'
 export { downloadFile, getFileType } from './files'

@@ -3,11 +3,12 @@ import { device } from '@/device'
 import { toast } from '@/runtime/dialogs'
 import { storage } from '@/runtime/storage'
 import { api } from './api'
-import { aesDecrypt, aesEncrypt, guid } from './cipher'
+import { aesDecrypt, aesEncrypt } from './cipher'
 import { formatDate } from './dates'
 import { errorReq } from './errorReq'
 import { expired } from './expired'
 import { loading } from './loading'
+import { guid } from './random'
 
 export { api }
 

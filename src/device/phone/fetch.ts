@@ -1,4 +1,5 @@
 import { CapacitorHttp } from '@capacitor/core'
+import { randomId } from '@/utils/random'
 
 /*
  * Calls through the phone's own client, which no server has to admit as browsers demand it.
@@ -19,7 +20,7 @@ const quoted = (name: string) => `"${name.replace(/["\r\n]/g, encodeURIComponent
 
 /** Writes a form as browsers do. */
 export function multipart(form: FormData): { type: string; body: Blob } {
-  const boundary = `form-${crypto.randomUUID()}`
+  const boundary = `form-${randomId()}`
   const parts = [...form].flatMap(([name, value]) => {
     const head = `--${boundary}\r\nContent-Disposition: form-data; name=${quoted(name)}`
     if (typeof value === 'string') return [`${head}\r\n\r\n${value}\r\n`]

@@ -1,4 +1,5 @@
 import { InAppBrowser } from '@capgo/inappbrowser'
+import { randomId } from '@/utils/random'
 import type { WebView, WebViewSettings } from '../types'
 
 /*
@@ -69,7 +70,7 @@ export function openWebView(address: string, settings: WebViewSettings): WebView
   const view: Shown = {
     address,
     settings,
-    key: crypto.randomUUID().replaceAll('-', ''),
+    key: randomId(),
     post: message => run(`postMessage(${JSON.stringify(message)}, location.origin)`),
     close() {
       if (shown !== view) return
