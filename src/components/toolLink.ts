@@ -1,6 +1,5 @@
 import type { ToolEntry } from '@/config/tools'
-import { navigateTo, toast } from '@/runtime'
-import { findPage } from '@/runtime/routes'
+import { navigateTo, NoPage, toast } from '@/runtime'
 import { readAddress } from '@/runtime/stack'
 import { useUser } from '@/store/user'
 import { useOnce } from '@/utils/later'
@@ -18,11 +17,14 @@ async function openSystem(tool: ToolEntry, query: Record<string, string>) {
 }
 
 /** Opens a page of the app; false when it has none of this name. */
-export async function openPage(address: string) {
-  if (!(await findPage(readAddress(address).route))) return false
-  await navigateTo(address)
-  return true
-}
+export const openPage = (address: string) =>
+  navigateTo(address).then(
+    () => true,
+    fault => {
+      if (fault instanceof NoPage) return false
+      throw fault
+    },
+  )
 
 export const notOnPhone = () => toast('本功能暂不支持手机使用，请登录电脑端办理!')
 

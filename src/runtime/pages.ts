@@ -1,7 +1,11 @@
+import { toast } from './dialogs'
 import { followHistory, leaveOnlyPage, sync } from './history'
 import { closeOverlay, closeOverlays } from './overlays'
 import { findPage } from './routes'
 import { homeRoute, isTab, newPage, type Page, readAddress, state, tell, topPage } from './stack'
+
+/** The app has no page of this route. Any other failure to open one is told to the user. */
+export class NoPage extends Error {}
 
 /*
  * Page navigation. Opening completes when the page stands on the stack, and fails when no such page exists.
@@ -9,8 +13,11 @@ import { homeRoute, isTab, newPage, type Page, readAddress, state, tell, topPage
  */
 async function create(url: string, data?: object): Promise<Page> {
   const address = readAddress(url)
-  const component = await findPage(address.route)
-  if (!component) throw new Error(`no page ${address.route}`)
+  const component = await findPage(address.route).catch((failure: unknown) => {
+    toast('请检查网络连接及网络权限是否正常')
+    throw failure
+  })
+  if (!component) throw new NoPage(address.route)
   return newPage(address, component, data)
 }
 

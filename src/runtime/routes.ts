@@ -1,21 +1,14 @@
 import type { Component } from 'vue'
 import { findForm } from '@/pages/flow/forms'
-import { toast } from './dialogs'
 
 type Module = { default: Component }
 /** A page's file path is its route; what pages are made of stands in folders named `parts`. */
 const files = import.meta.glob<Module>(['/src/pages/**/*.vue', '!/src/pages/**/parts/**'])
 const formRoute = /^pages\/flow\/views\/([^/]+)\/w_([^/]+)$/
 
-async function find(route: string): Promise<Component | undefined> {
+/** The page of a route, loaded when it is first needed; nothing when there is none. */
+export async function findPage(route: string): Promise<Component | undefined> {
   const [, directory, workflowid] = formRoute.exec(route) ?? []
   if (directory && !(await findForm(directory))?.hasWorkflow(workflowid!)) return
   return (await files[`/src/${directory ? 'pages/flow/form' : route}.vue`]?.())?.default
 }
-
-/** The page of a route, loaded when it is first needed; nothing when there is none. */
-export const findPage = (route: string) =>
-  find(route).catch((failure: unknown) => {
-    toast('请检查网络连接及网络权限是否正常')
-    throw failure
-  })

@@ -12,15 +12,18 @@ const world = vi.hoisted(() => ({
   missing: '',
   page: 'list',
 }))
-vi.mock('@/runtime', async original => ({
-  ...(await original<object>()),
-  async navigateTo(url: string, data?: object) {
-    if (world.missing && url.startsWith(world.missing)) throw new Error('no page')
-    world.opened.push({ url: decodeURIComponent(url), data })
-  },
-  toast: (url: string) => world.opened.push({ url }),
-  topPage: () => world.page,
-}))
+vi.mock('@/runtime', async original => {
+  const runtime = await original<typeof import('@/runtime')>()
+  return {
+    ...runtime,
+    async navigateTo(url: string, data?: object) {
+      if (world.missing && url.startsWith(world.missing)) throw new runtime.NoPage(url)
+      world.opened.push({ url: decodeURIComponent(url), data })
+    },
+    toast: (url: string) => world.opened.push({ url }),
+    topPage: () => world.page,
+  }
+})
 vi.mock('@/utils/request', async original => ({
   ...(await original<object>()),
   async request(path: string) {

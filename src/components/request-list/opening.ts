@@ -1,6 +1,6 @@
 import { ref } from 'vue'
 import { appConfig } from '@/config'
-import { navigateTo, toast, topPage } from '@/runtime'
+import { navigateTo, NoPage, toast, topPage } from '@/runtime'
 import { useApp } from '@/store/app'
 import { type FlowType, useFlow } from '@/store/flow'
 import { useUser } from '@/store/user'
@@ -32,8 +32,7 @@ function openForm({ formpath, requestid, formlayoutid }: FormLayout, row: Reques
   const { currentnode, isshield = '' } = row
   const query = new URLSearchParams({ requestid, currentnode, layoutid: formlayoutid, isshield })
   return navigateTo(`${formpath}?${query}`).catch(fault => {
-    // Where the page exists and only its code did not arrive, the user has been told.
-    if (!(fault instanceof TypeError)) return openMissing(row.workflowname || row.requestname)
+    if (fault instanceof NoPage) return openMissing(row.workflowname || row.requestname)
   })
 }
 

@@ -1,5 +1,5 @@
 import type { MenuEntry } from '@/components/ToolList.vue'
-import { navigateTo, toast } from '@/runtime'
+import { navigateTo, NoPage, toast } from '@/runtime'
 
 /** A row of these menus: a drawing, a name and what it opens. */
 export const row = (name: string, icon: string, path: string, more: Partial<MenuEntry> = {}): MenuEntry => ({
@@ -13,4 +13,5 @@ export const row = (name: string, icon: string, path: string, more: Partial<Menu
 })
 
 /** Opens what a row of a menu leads to. */
-export const toolLink = ({ path }: MenuEntry) => void (path && navigateTo(path).catch(() => toast('该页面暂时无法打开')))
+export const toolLink = ({ path }: MenuEntry) =>
+  void (path && navigateTo(path).catch(fault => fault instanceof NoPage && toast('该页面暂时无法打开')))

@@ -7,11 +7,17 @@ import { messageCategories } from './categories'
 import { type MessageLink, openMessage } from './links'
 
 const world = vi.hoisted(() => ({ opened: [] as string[], answers: {} as Record<string, object> }))
-vi.mock('@/runtime', async original => ({
-  ...(await original<object>()),
-  navigateTo: async (url: string, data?: { url?: string }) => void world.opened.push([url, data?.url].filter(Boolean).join(' ')),
-  toast: () => world.opened.push('told'),
-}))
+vi.mock('@/runtime', async original => {
+  const runtime = await original<typeof import('@/runtime')>()
+  return {
+    ...runtime,
+    async navigateTo(url: string, data?: { url?: string }) {
+      if (url === '/pages/flow/nothing') throw new runtime.NoPage(url)
+      world.opened.push([url, data?.url].filter(Boolean).join(' '))
+    },
+    toast: () => world.opened.push('told'),
+  }
+})
 vi.mock('@/utils/request', async original => ({
   ...(await original<object>()),
   request: async (path: string) => world.answers[path.slice(1)] ?? { code: 500 },
