@@ -4,8 +4,8 @@ import { Ended, Failed } from './ended'
 import type { FormPage } from './form-page'
 import type { Values } from './sheet'
 import { validate } from './validate'
+import { stillWaits } from './waiting'
 
-const listSize = 100
 const changed = '表单数据已更新，请核对后再提交'
 /** As the server may write a number in its own way. */
 const alike = (a: string, b: string) => a === b || (a !== '' && b !== '' && Number(a) === Number(b))
@@ -129,15 +129,11 @@ export class Submission {
     )
   }
 
-  /** Whether the request still stands in the approver's to-do list at this node. */
-  private async stillWaits(): Promise<boolean> {
+  private stillWaits(): Promise<boolean> {
     const { page } = this
-    for (let current = 1; ; current++) {
-      const filter = { requestname: '', workflowid: page.opened.mainJson.workflowid }
-      const rows: Values[] = (await page.call('getApprovalTodoList', { current, size: listSize, ...filter })) ?? []
-      if (rows.some(({ requestid, currentnode }) => requestid === page.requestid && currentnode === page.currentnode)) return true
-      if (!rows.length) return false
-    }
+    const { requestid, currentnode } = page
+    const { workflowid } = page.opened.mainJson
+    return stillWaits({ requestid, currentnode, workflowid }, async question => (await page.call('getApprovalTodoList', question)) ?? [])
   }
 
   /**

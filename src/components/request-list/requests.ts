@@ -1,6 +1,7 @@
 import { computed, reactive, ref, watch } from 'vue'
 import { paginator, rowsOf } from '@/components/paged-list/paginator'
 import { flowSubmitBackType, flowTypeCfg } from '@/config/requests'
+import { stillWaits } from '@/flow/waiting'
 import { banner, dialog, notify, onNotice, onUnload, toast } from '@/runtime'
 import type { FlowType } from '@/store/flow'
 import { api, request } from '@/utils/request'
@@ -82,12 +83,8 @@ export function requests({ type, workflowids }: RequestsOf) {
     workflowid,
     type: '1',
   })
-  /** Whether a request no longer waits at the node at which the list shows it. */
-  async function hasLeft({ requestid, currentnode, requestname, workflowid }: RequestRow) {
-    const question = { current: 1, size: 100, requestname, workflowid }
-    const rows = rowsOf<RequestRow>(await request(api.getApprovalTodoList, question, { showLoading: false }))
-    return rows.length < question.size && !rows.some(row => row.requestid === requestid && row.currentnode === currentnode)
-  }
+  const hasLeft = async (row: RequestRow) =>
+    !(await stillWaits(row, async question => rowsOf<RequestRow>(await request(api.getApprovalTodoList, question, { showLoading: false }))))
   async function slideClick(row: RequestRow) {
     if (row.allowflag !== '1' || !(await send(api.submitWorkflow, submission(row), () => hasLeft(row)))) return
     list.remove(row.requestid)
