@@ -48,7 +48,8 @@ test('a form field takes one person; the request is then forwarded to others, of
   await top.getByRole('button').filter({ hasText: '需优化流程建议表' }).filter({ hasText: '部门审批' }).first().click()
 
   const field = button('归属职能组负责人').first()
-  const before = await field.innerText()
+  // A row below the fold is not drawn: only its text content can be read.
+  const before = (await field.textContent())!
   await field.click()
   await button('已选择:1项 点击查看>').click()
   await top.getByText(before).waitFor()
@@ -56,7 +57,7 @@ test('a form field takes one person; the request is then forwarded to others, of
   await top.getByText('林浩').click()
   await button('确认').click()
   await top.getByText('表单').waitFor()
-  expect(await field.innerText()).toBe('林浩')
+  expect(await field.textContent()).toBe('林浩')
 
   await top.getByRole('tab', { name: '审批' }).click()
   await button('转发').click()
