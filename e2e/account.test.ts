@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { encipher } from '../gateway/cipher'
+import { encipher } from '../gateway/accounts/cipher'
 import { readSettings } from '../scripts/settings.mjs'
 import { App, topOf } from './app'
 

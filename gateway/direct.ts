@@ -4,7 +4,7 @@ import { Database } from './database'
 import { endpoints } from './endpoints'
 import type { Failure } from './failures'
 import { fill } from './make'
-import { findPerson } from './sessions'
+import { findPerson } from './accounts/sessions'
 
 export interface Reply {
   code: number

@@ -4,13 +4,13 @@ import { type Context, Hono } from 'hono'
 import { compress } from 'hono/compress'
 import type { Settings } from '../scripts/settings.mjs'
 import { type Call, Refusal } from './call'
-import { decipher, encipher } from './cipher'
+import { decipher, encipher } from './accounts/cipher'
 import type { Database } from './database'
 import { endpoints, openEndpoints } from './endpoints'
 import { Failures, kinds } from './failures'
 import { addSites } from './sites'
-import { findUser, NoSession, readEnvelope, Repeated } from './sessions'
-import type { Site } from './webPage'
+import { findUser, NoSession, readEnvelope, Repeated } from './accounts/sessions'
+import type { Site } from './sites/webPage'
 
 const tokenCalls = ['getToken', 'getTokenTest', 'getTokenProd']
 

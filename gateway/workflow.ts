@@ -1,6 +1,6 @@
 import { now } from '../src/flow/values'
 import { type Person, Refusal } from './call'
-import { newId } from './cipher'
+import { newId } from './accounts/cipher'
 import type { Database } from './database'
 
 /** What the workflow system keeps of requests: their nodes, who has handled them, and who is to. */

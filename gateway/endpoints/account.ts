@@ -1,10 +1,10 @@
 import { now } from '../../src/flow/values'
 import { type Call, type Endpoints, Refusal } from '../call'
-import { readSecret } from '../cipher'
-import { checkPassword, storedPassword } from '../passwords'
-import { confirmLogin } from '../qrlogin'
-import { startSession } from '../sessions'
-import { checkCode, sendCode, useProof } from '../smsCodes'
+import { readSecret } from '../accounts/cipher'
+import { checkPassword, storedPassword } from '../accounts/passwords'
+import { confirmLogin } from '../sites/qrlogin'
+import { startSession } from '../accounts/sessions'
+import { checkCode, sendCode, useProof } from '../accounts/smsCodes'
 
 const getToken: Endpoints[string] = (body, { db, settings, device }) => {
   if (body.accessType === 'useDeviceFingerprint') {

@@ -1,5 +1,5 @@
 import { type Endpoints, Refusal } from '../call'
-import { newId } from '../cipher'
+import { newId } from '../accounts/cipher'
 import type { Database } from '../database'
 
 const listed = ({ id, objname }: { id: string; objname: string }) => ({

@@ -3,7 +3,7 @@ import { noticeModules, toolColors, toolGlyphs } from '../../src/config/tools'
 import { now } from '../../src/flow/values'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Record_ } from '../database'
-import { systemOf } from '../systemPage'
+import { systemOf } from '../sites/systemPage'
 
 interface Item {
   content: string

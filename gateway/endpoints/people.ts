@@ -1,7 +1,7 @@
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Database } from '../database'
 import { unitPath } from '../functions'
-import { sections } from '../initials'
+import { sections } from './initials'
 import { idFrom } from '../make/chance'
 
 interface Entry {

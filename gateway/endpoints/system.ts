@@ -1,5 +1,5 @@
 import type { Call, Endpoints } from '../call'
-import { findUser } from '../sessions'
+import { findUser } from '../accounts/sessions'
 
 /** A session's own secrets: without one they are left out of the configuration. */
 const secretKeys = ['bpmKey']

@@ -1,7 +1,7 @@
 import { appVersion } from '../../src/config/constants'
 import type { ToolEntry } from '../../src/config/tools'
 import { type Call, type Endpoints, Refusal } from '../call'
-import { signOnAddress } from '../systemPage'
+import { signOnAddress } from '../sites/systemPage'
 import { editableTools, firstTools, fixedTools, toolCategories } from '../tables/tools'
 import { flowLists } from './flowLists'
 

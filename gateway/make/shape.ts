@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import { readdirSync, readFileSync } from 'node:fs'
 import { forms } from '../forms'
-import { sessionTables } from '../sessions'
+import { sessionTables } from '../accounts/sessions'
 import { workflowTables } from '../workflow'
 
 /** Differs when stored data were made from other definitions. What a form's rules do leaves them as they are. */

@@ -1,7 +1,7 @@
 import { BOSS_HUMRES_ID, ORGANIZATION_ENTRANCE_ID } from '../../src/config/constants'
 import type { Database } from '../database'
 import { idFrom } from '../make/chance'
-import { storedPassword } from '../passwords'
+import { storedPassword } from '../accounts/passwords'
 import { headPost, nameOf, phoneOf } from './companyPeople'
 import { company, type Unit, unitTypes } from './companyUnits'
 

@@ -1,5 +1,5 @@
 import { html } from 'hono/html'
-import type { Database } from './database'
+import type { Database } from '../database'
 import { type Site, webPage } from './webPage'
 
 /** The web page that a message of another system may lead to. Its address tells nothing that the message does not. */

@@ -1,7 +1,7 @@
-import { now } from '../src/flow/values'
-import type { Call, Person } from './call'
+import { now } from '../../src/flow/values'
+import type { Call, Person } from '../call'
 import { newId, readToken } from './cipher'
-import type { Database } from './database'
+import type { Database } from '../database'
 
 export const sessionTables = `
   create table session (token text primary key, person text, device text, ended text default '');

@@ -1,15 +1,15 @@
 import type { Context } from 'hono'
-import type { Settings } from '../scripts/settings.mjs'
-import { type Person, Refusal } from './call'
-import { makeToken, readSecret, readToken } from './cipher'
-import type { Database } from './database'
+import type { Settings } from '../../scripts/settings.mjs'
+import { type Person, Refusal } from '../call'
+import { makeToken, readSecret, readToken } from '../accounts/cipher'
+import type { Database } from '../database'
 import { addMessages } from './messagePage'
 import { addQrLogin } from './qrlogin'
-import { findPerson } from './sessions'
+import { findPerson } from '../accounts/sessions'
 import { addSystems } from './systemPage'
 import { taskPage } from './taskPage'
 import type { Site } from './webPage'
-import { submit, waitingStep } from './workflow'
+import { submit, waitingStep } from '../workflow'
 
 const longestVisit = 30 * 60_000
 

@@ -1,8 +1,8 @@
 import { html } from 'hono/html'
-import type { Settings } from '../scripts/settings.mjs'
-import type { Person } from './call'
-import { makeToken, readToken } from './cipher'
-import { editableTools } from './tables/tools'
+import type { Settings } from '../../scripts/settings.mjs'
+import type { Person } from '../call'
+import { makeToken, readToken } from '../accounts/cipher'
+import { editableTools } from '../tables/tools'
 import { type Site, webPage } from './webPage'
 
 const longestWait = 60_000

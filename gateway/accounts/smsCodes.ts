@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto'
-import { Refusal } from './call'
+import { Refusal } from '../call'
 
 const codeLife = 5 * 60_000
 const proofLife = 10 * 60_000
