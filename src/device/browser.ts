@@ -53,6 +53,7 @@ export const browser: Device = {
     if (await browser.notificationsAllowed()) new Notification(title, { body })
   },
 
+  requestPermission: lacking('申请权限'),
   blockScreenshots: lacking('禁止截屏'),
   async chooseImage(from) {
     const [image] = await choose({ accept: 'image/*', ...(from === 'camera' && { capture: 'environment' }) })

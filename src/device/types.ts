@@ -4,6 +4,8 @@ export interface SystemInfo {
   model: string
 }
 export type BiometricMode = 'fingerPrint' | 'facial'
+/** 1: granted; 0: refused this time; -1: refused for good. */
+export type PermissionAnswer = 1 | 0 | -1
 export interface Position {
   latitude: number
   longitude: number
@@ -60,6 +62,8 @@ export interface Device {
   onPush(received: (message: PushMessage) => void, tapped: (message: PushMessage) => void): void
   notify(text: string, title: string | undefined, payload: unknown): Promise<void>
 
+  /** Asks for a permission by its name on Android. */
+  requestPermission(name: string): Promise<PermissionAnswer>
   blockScreenshots(): Promise<void>
   chooseImage(from?: 'camera' | 'album'): Promise<File | undefined>
   chooseFiles(): Promise<File[]>

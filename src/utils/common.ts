@@ -1,6 +1,7 @@
 import { dialog, toast } from '@/runtime/dialogs'
 
 /* The utility service: pages import it as `$`. */
+export { openAndroidStore, requestAndroidPermission } from './android'
 export { aesEncrypt, setPrivateKey } from './cipher'
 export { guid } from './random'
 export { formatDate, InitDateTime } from './dates'

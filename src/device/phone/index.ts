@@ -11,6 +11,7 @@ import type { Device, SystemInfo } from '../types'
 import { authenticate, biometricEnrolled, biometricModes } from './biometrics'
 import { phoneFetch } from './fetch'
 import { chooseImage, openFile } from './files'
+import { requestPermission } from './permissions'
 import { notificationsAllowed, notify, onPush, pushClientId } from './push'
 import { speechToText } from './speech'
 import { connectWebView, openWebView } from './webView'
@@ -54,6 +55,7 @@ const phone = (system: SystemInfo): Device => ({
   pushClientId,
   onPush,
   notify,
+  requestPermission,
   async blockScreenshots() {
     await PrivacyScreen.enable()
   },
