@@ -3,17 +3,22 @@ import { createApp, h, nextTick } from 'vue'
 import 'vant/lib/index.css'
 import '@/styles/theme.css'
 import ValidateForm from '@/components/validate-form/ValidateForm.vue'
-import { date, defineForm, number, person, select, sum, table, text, times } from '@/flow'
+import { defineForm, field, sum, times } from '@/flow'
 import { FormPage } from '@/flow/form-page'
 import { quantile } from './quantile'
 
-const kinds = [text, number, date, person, select]
+const kinds = [field.text, field.number, field.date, field.person, field.select]
 const many = <X>(count: number, make: (n: number) => X) => Object.fromEntries(Array.from({ length: count }, (_, n) => [`f${n}`, make(n)]))
-const columns = { ...many(7, n => kinds[n % 5]!(`列${n}`)), price: number('单价'), count: number('数量'), amount: number('金额') }
+const columns = {
+  ...many(7, n => kinds[n % 5]!(`列${n}`)),
+  price: field.number('单价'),
+  count: field.number('数量'),
+  amount: field.money('金额'),
+}
 const form = defineForm('uf_bench', {
   ...many(100, n => kinds[n % 5]!(`字段${n}`)),
-  total: number('合计'),
-  uf_line: table('明细', columns),
+  total: field.money('合计'),
+  uf_line: field.table('明细', columns),
 })
 form.workflow('bench', '测量', {
   bench: {

@@ -1,16 +1,16 @@
 // @vitest-environment node
 import { afterAll, beforeEach, expect, test } from 'vitest'
-import { defineForm, number, table as rows, text } from '../../src/flow'
+import { defineForm, field } from '../../src/flow'
 import { makeBackend } from '../direct'
 import { forms } from '../forms'
 
 const table = 'uf_test_order'
 const lines = 'uf_test_line'
 const order = defineForm(table, {
-  supplier: text('供应商'),
-  payamount: number('付款金额'),
-  shown: text('提示', { saved: false }),
-  [lines]: rows('明细', { paymoney: number('金额'), bankname: text('户名') }),
+  supplier: field.text('供应商'),
+  payamount: field.number('付款金额'),
+  shown: field.text('提示', { saved: false }),
+  [lines]: rows('明细', { paymoney: field.number('金额'), bankname: field.text('户名') }),
 }).workflow('test', '测试订单', {
   one: { edit: ['supplier'] },
   two: { edit: ['supplier'] },

@@ -27,6 +27,7 @@ function readRows(db: Database, requestid: string, table: string, fields: Fields
   const known = new Map<string, string>()
   const textOf = (field: Field<any>, key: string, ids: string): string => {
     if (field.type === 'tab') return ids === '1' ? '是' : '否'
+    if (field.fixed) return ids.replace(/[^,]+/g, id => field.fixed![id] ?? '')
     const type = typeOf(field, table, key)
     const found = known.get(type + ids)
     if (found !== undefined) return found

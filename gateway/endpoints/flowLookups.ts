@@ -1,4 +1,4 @@
-import { request as requestField } from '../../src/flow/fields'
+import { request as requestField } from '../../src/flow/kinds'
 import { now, today } from '../../src/flow/values'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Record_ } from '../database'

@@ -1,5 +1,6 @@
-import { centre, department, type Field, people, person, post, request, yesNoLists } from '../../src/flow/fields'
+import { type Field, yesNoLists } from '../../src/flow/fields'
 import { isChoice } from '../../src/flow/items'
+import { centre, department, people, person, post, request } from '../../src/flow/kinds'
 import type { Database } from '../database'
 import { idFrom, numberFrom } from './chance'
 import { optionsFor, recordsFor } from './words'

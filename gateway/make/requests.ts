@@ -1,5 +1,6 @@
-import { type Field, type Fields, person, request as requestField } from '../../src/flow/fields'
+import type { Field, Fields } from '../../src/flow/fields'
 import { isNumber, isTable, typeOf } from '../../src/flow/items'
+import { person, request as requestField } from '../../src/flow/kinds'
 import type { Database } from '../database'
 import type { Values } from '../sample'
 import { idFrom, numberFrom, oneOf } from './chance'
@@ -111,6 +112,7 @@ export class Requests {
 
   private value(owner: string, key: string, field: Field<any>, seed: string, { title, creator, amount }: Subject): string | number {
     if (!('named' in field) || field.type === 'tab') return titles.test(field.label) ? title : fitting(field, seed, amount)
+    if (field.fixed) return Object.keys(field.fixed)[0]!
     const type = typeOf(field, owner, key)
     if (type === requestField('').fieldtype) return this.related.length ? oneOf(this.related, seed) : ''
     if (type === person('').fieldtype && applicant.test(field.label)) return creator.id

@@ -1,15 +1,15 @@
 import { expect, it, vi } from 'vitest'
-import { button, defineForm, number, orElse, person, select, sum, table, text, times } from '.'
+import { defineForm, field, orElse, sum, times } from '.'
 import { openLayout, silence } from './testing'
 
 const order = defineForm('uf_order', {
-  title: text('标题'),
-  buyer: person('采购员'),
-  state: select('状态', 'states'),
-  total: number('合计'),
-  remark: text('备注', { saved: false }),
-  copy: button('复制'),
-  uf_line: table('明细', { price: number('单价'), count: number('数量'), amount: number('金额') }),
+  title: field.text('标题'),
+  buyer: field.person('采购员'),
+  state: field.select('状态', 'states'),
+  total: field.money('合计'),
+  remark: field.text('备注', { saved: false }),
+  copy: field.button('复制'),
+  uf_line: field.table('明细', { price: field.number('单价'), count: field.number('数量'), amount: field.money('金额') }),
 })
   .workflow('w1', '订单', {
     '*': { hide: ['copy'], doAfterGetData: ({ formData }) => (formData.remark += '1') },
@@ -142,7 +142,7 @@ it('ends a rule whose options arrive after those of a newer run', async () => {
 
 it('numbers the rows that are added', async () => {
   const tasks = defineForm('uf_tasks', {
-    uf_task: table('任务', { no: text('序号', { numbered: true }), name: text('名称') }),
+    uf_task: field.table('任务', { no: field.text('序号', { numbered: true }), name: field.text('名称') }),
   }).workflow('w', '任务单', { open: { edit: ['uf_task', 'uf_task.name'] } })
   const rows = [1, 2, 3].map(no => ({ id: `r${no}`, no, name: '' }))
   const { page, formData, edit, submit, saved } = await openLayout(tasks, 'open', { tables: { uf_task: rows } })

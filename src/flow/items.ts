@@ -22,6 +22,8 @@ export interface Item {
   message?: string
   validator?: { validator: (value: any) => boolean; message: string }[]
   maxlength?: number
+  /** A number that reads as an amount. */
+  money?: true
   list?: Option[]
   /** The values of a choice of which a form has only one ticked. */
   options?: { check: string; uncheck: string }
@@ -81,9 +83,10 @@ export function itemsOf(owner: string, fields: Fields, look: Look, path = ''): I
       const subItemsList = itemsOf(key, field.columns, look, `${key}.`)
       return { key, type: 'table', ...flags, required: false, col, across, removable: look.remove.includes(key), subItemsList }
     }
-    const { type, htmltype, hint, pattern } = field
+    const { type, htmltype, hint, pattern, money, maxlength, placeholder, fixed } = field
+    const list = fixed && Object.entries(fixed).map(([id, objname]) => ({ id, objname }))
     const fieldtype = 'named' in field ? typeOf(field, owner, key) : field.fieldtype
-    return { key, type, htmltype, fieldtype, ...flags, tips: look.hint[name] ?? hint, pattern }
+    return { key, type, htmltype, fieldtype, ...flags, tips: look.hint[name] ?? hint, pattern, money, maxlength, placeholder, list }
   }
   return [...shown, ...keys.filter(key => !shown.includes(key))].map(item).concat(technical('id'), technical('requestid'))
 }

@@ -2,11 +2,11 @@
 import { expect, it } from 'vitest'
 import { makeBackend } from '../../gateway/direct'
 import { forms } from '../../gateway/forms'
-import { defineForm, number, table, text } from '.'
+import { defineForm, field } from '.'
 import { FormPage } from './form-page'
 
 const requests = 300
-const fields = { title: text('标题'), uf_trial_line: table('明细', { name: text('名称'), amount: number('金额') }) }
+const fields = { title: field.text('标题'), uf_trial_line: field.table('明细', { name: field.text('名称'), amount: field.money('金额') }) }
 const layout = { edit: ['title', 'uf_trial_line', 'uf_trial_line.name', 'uf_trial_line.amount'], remove: ['uf_trial_line'] } as const
 const layouts = Object.fromEntries(Array.from({ length: requests }, (_, n) => [`layout${n}`, layout]))
 const trial = defineForm('uf_trial', fields).workflow('trial', '试验', layouts)

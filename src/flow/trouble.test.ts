@@ -1,14 +1,14 @@
 import { expect, it, vi } from 'vitest'
-import { button, defineForm, files, number, table, text } from '.'
+import { defineForm, field } from '.'
 import { openLayout, silence } from './testing'
 
 const ask = ({ find }: any) => find.answer()
 const form = defineForm('uf_trial', {
-  title: text('标题'),
-  other: text('其他'),
-  attach: files('附件'),
-  take: button('取标题'),
-  uf_line: table('明细', { price: number('单价') }),
+  title: field.text('标题'),
+  other: field.text('其他'),
+  attach: field.files('附件'),
+  take: field.button('取标题'),
+  uf_line: field.table('明细', { price: field.number('单价') }),
 }).workflow('trial', '试验', {
   load: { edit: ['title'], steps: { load: async page => void (await ask(page), (page.formData.title = '装入')) } },
   check: { edit: ['title!'], submitBefore: async page => void (await page.confirm('确定?'), await ask(page)) },

@@ -1,28 +1,28 @@
-import { type Data, date, fixed, num, number, type Page, record, select, sum, text } from '@/flow'
+import { type Data, field, fixed, num, type Page, sum } from '@/flow'
 
 /** What a line of `uf_bcdl_payinfo` tells the bank: how much goes when, how, and to which account. */
 export const lineColumns = {
-  companycode: text('公司代码'),
-  paydate: date('付款日期'),
-  paytypecode: text('付款类型代码'),
-  paytypename: text('付款类型'),
-  flowno: text('单号'),
-  flownamecode: text('流程代码'),
-  flowname: text('流程'),
-  receiptobjno: text('收款方编号'),
-  receiptobjname: text('收款方'),
-  paymoney: number('付款金额'),
-  paymothed: select('付款方式'),
-  relatedraft: record('关联汇票'),
-  bankaccount: text('银行账号'),
-  banknumber: text('开户行行号'),
-  bankname: text('户名'),
-  bankcode: text('银行代码'),
-  bank: text('银行'),
-  abcpccode: text('省市代码'),
-  abcpcname: text('省市'),
-  cashtype: text('现金流项目'),
-  ispublic: select('对公/对私'),
+  companycode: field.text('公司代码'),
+  paydate: field.date('付款日期'),
+  paytypecode: field.text('付款类型代码'),
+  paytypename: field.text('付款类型'),
+  flowno: field.text('单号'),
+  flownamecode: field.text('流程代码'),
+  flowname: field.text('流程'),
+  receiptobjno: field.text('收款方编号'),
+  receiptobjname: field.text('收款方'),
+  paymoney: field.money('付款金额'),
+  paymothed: field.select('付款方式'),
+  relatedraft: field.record('关联汇票'),
+  bankaccount: field.text('银行账号'),
+  banknumber: field.text('开户行行号'),
+  bankname: field.text('户名'),
+  bankcode: field.text('银行代码'),
+  bank: field.text('银行'),
+  abcpccode: field.text('省市代码'),
+  abcpcname: field.text('省市'),
+  cashtype: field.text('现金流项目'),
+  ispublic: field.select('对公/对私'),
 }
 const openColumns = [
   'uf_bcdl_payinfo',
@@ -36,7 +36,7 @@ const openColumns = [
 export const accountKeys = ['bankaccount', 'banknumber', 'bankname', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
 
 export const onlineBanking = '8a8ad0f850f9f4b7015113098da30311'
-export const company = select('付款公司', '8a8ad0944c2a49d5014c2bfe0e5915eb')
+export const company = field.select('付款公司', '8a8ad0944c2a49d5014c2bfe0e5915eb')
 
 export type Line = Data<typeof lineColumns>
 /** A form that pays through lines while `bcdltype` holds a value, here of its fields and these. */

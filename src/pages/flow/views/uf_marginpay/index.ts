@@ -1,33 +1,33 @@
-import { date, defineForm, num, number, orElse, type PageOf, pick, record, select, table, text } from '@/flow'
+import { defineForm, field, num, orElse, type PageOf, pick } from '@/flow'
 import { checkLines, company, lineColumns, nameCashItem, newLine, openLines, refreshAccount, setLine } from '../shared/paymentLines'
 
 const totalNode = '8a8ad0205b60a881015b6140299b5680'
 const marginTypes = { bidding: '8a8ad0205b60a881015b669172cb537c', withoutReturn: '8a8ad0205b60a881015b669172cb537d' }
 
 const marginPay = defineForm('uf_marginpay', {
-  flowno: text('单号'),
-  supplierno: record('供应商编号'),
-  supplier: text('供应商'),
+  flowno: field.text('单号'),
+  supplierno: field.record('供应商编号'),
+  supplier: field.text('供应商'),
   compcode: company,
-  margintype1: select('保证金类型'),
-  rebackdate: date('退回日期'),
-  payamount: number('付款金额'),
-  realpaymoney: number('实际付款金额'),
-  totalamount: number('在途保证金'),
-  actualpaydate: date('实际付款日期'),
-  cardholder: text('户名'),
-  bankno: text('银行账号'),
-  banknumber: record('开户行'),
-  bankcode: text('银行代码'),
-  bank: text('银行'),
-  abcpccode: text('省市代码'),
-  abcpcname: text('省市'),
-  ispublic: select('对公/对私'),
-  cashitem: select('现金流项目'),
-  bcdltype: select('银企直联付款'),
-  splittotal: number('拆分合计金额'),
-  uf_bcdl_payinfo: table('付款明细', lineColumns),
-  uf_creditvoucher: table('贷方凭证', { creditmemu: text('科目代码'), creditcontent: text('科目') }),
+  margintype1: field.select('保证金类型'),
+  rebackdate: field.date('退回日期'),
+  payamount: field.money('付款金额'),
+  realpaymoney: field.money('实际付款金额'),
+  totalamount: field.money('在途保证金'),
+  actualpaydate: field.date('实际付款日期'),
+  cardholder: field.text('户名'),
+  bankno: field.text('银行账号'),
+  banknumber: field.record('开户行'),
+  bankcode: field.text('银行代码'),
+  bank: field.text('银行'),
+  abcpccode: field.text('省市代码'),
+  abcpcname: field.text('省市'),
+  ispublic: field.select('对公/对私'),
+  cashitem: field.select('现金流项目'),
+  bcdltype: field.select('银企直联付款'),
+  splittotal: field.money('拆分合计金额'),
+  uf_bcdl_payinfo: field.table('付款明细', lineColumns),
+  uf_creditvoucher: field.table('贷方凭证', { creditmemu: field.text('科目代码'), creditcontent: field.text('科目') }),
 })
 type Page = PageOf<typeof marginPay>
 

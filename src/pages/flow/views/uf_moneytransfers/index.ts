@@ -1,4 +1,4 @@
-import { choose, date, defineForm, department, files, longText, number, type PageOf, person, select, text } from '@/flow'
+import { choose, defineForm, field, type PageOf } from '@/flow'
 
 const head = '8a8ad09449e0222b0149e5e2cc0313f7'
 const east = '8a8ad09449e0222b0149e5e2cc0313f8'
@@ -12,18 +12,18 @@ const transferTypes: Record<string, Record<string, string>> = {
 }
 
 const moneyTransfer = defineForm('uf_moneytransfers', {
-  flowno: text('单号'),
-  applier: person('申请人'),
-  applydept: department('申请部门'),
-  applydate: date('申请日期'),
-  pcompany: select('付款公司'),
-  rcompany: select('收款公司'),
-  choicetype: select('划拨类型'),
-  amount: number('划拨金额'),
-  reason: longText('划拨事由'),
-  dfysbz: text('对方应收备注', { saved: false }),
-  dfyfbz: text('对方应付备注', { saved: false }),
-  attach: files('附件'),
+  flowno: field.text('单号'),
+  applier: field.person('申请人'),
+  applydept: field.department('申请部门'),
+  applydate: field.date('申请日期'),
+  pcompany: field.select('付款公司'),
+  rcompany: field.select('收款公司'),
+  choicetype: field.select('划拨类型'),
+  amount: field.money('划拨金额'),
+  reason: field.longText('划拨事由'),
+  dfysbz: field.text('对方应收备注', { saved: false }),
+  dfyfbz: field.text('对方应付备注', { saved: false }),
+  attach: field.files('附件'),
 })
 
 /** The two companies decide the type; a pair that is not listed keeps what was chosen. */

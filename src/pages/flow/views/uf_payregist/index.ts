@@ -1,17 +1,17 @@
-import { date, defineForm, department, files, longText, number, person, select, text } from '@/flow'
+import { defineForm, field } from '@/flow'
 
 export default defineForm('uf_payregist', {
-  company: select('所属公司', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
-  flowno: text('单号'),
-  applier: person('登记人'),
-  applydept: department('登记部门'),
-  applydate: date('登记日期'),
-  unit: text('退款单位'),
-  accountdate: date('到账日期'),
-  belongwf: select('所属流程', '8a8ad0de60b0262b0160d9d77e435038'),
-  money: number('到账金额'),
-  concent: longText('退款内容'),
-  attch: files('附件'),
+  company: field.select('所属公司', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
+  flowno: field.text('单号'),
+  applier: field.person('登记人'),
+  applydept: field.department('登记部门'),
+  applydate: field.date('登记日期'),
+  unit: field.text('退款单位'),
+  accountdate: field.date('到账日期'),
+  belongwf: field.select('所属流程', '8a8ad0de60b0262b0160d9d77e435038'),
+  money: field.money('到账金额'),
+  concent: field.longText('退款内容'),
+  attch: field.files('附件'),
 }).workflow('8a8ad0de60b0262b0160d9e1a38c558d', '付款退回确认单流程', {
   '8a8ad0de60b0262b0160d9dd2e3f549a': {},
   '8a8ad0de60b0262b0160d9dd871754ba': {},

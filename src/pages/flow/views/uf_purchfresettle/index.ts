@@ -1,16 +1,16 @@
-import { dateTime, defineForm, num, number, orElse, type PageOf, person, record, table, text } from '@/flow'
+import { defineForm, field, num, orElse, type PageOf } from '@/flow'
 import { signedOnServer } from '../shared/paymentChecks'
 
 const settlement = defineForm('uf_purchfresettle', {
-  supplierno: record('供应商'),
-  cardholder: text('户名'),
-  bankno: text('银行卡号'),
-  invoiceamount: text('发票金额'),
-  amount: number('SAP校验金额'),
-  fpqdnote: text('发票清单说明', { saved: false }),
-  signer: person('签收人'),
-  signtime: dateTime('签收时间'),
-  uf_purchfresettle_sub: table('结算明细', { pono: record('采购订单'), amount: number('运费金额') }),
+  supplierno: field.record('供应商'),
+  cardholder: field.text('户名'),
+  bankno: field.text('银行卡号'),
+  invoiceamount: field.text('发票金额'),
+  amount: field.money('SAP校验金额'),
+  fpqdnote: field.text('发票清单说明', { saved: false }),
+  signer: field.person('签收人'),
+  signtime: field.dateTime('签收时间'),
+  uf_purchfresettle_sub: field.table('结算明细', { pono: field.record('采购订单'), amount: field.money('运费金额') }),
 })
 type Page = PageOf<typeof settlement>
 

@@ -1,18 +1,18 @@
-import { defineForm, number, type PageOf, pick, record, select, table, text } from '@/flow'
+import { defineForm, field, type PageOf, pick } from '@/flow'
 import { accountKeys, lineColumns } from '../shared/paymentLines'
 
 const repayment = defineForm('uf_repay_reset', {
-  flowno: text('单号'),
-  selectpayee: record('收款人'),
-  ispublic: select('对公/对私'),
-  uf_re_bcdl: table('原付款明细', {
-    companycode: text('公司代码'),
-    paytypecode: text('付款类型代码'),
-    paytypename: text('付款类型'),
-    paymoney: number('付款金额'),
-    paymothod: select('付款方式'),
+  flowno: field.text('单号'),
+  selectpayee: field.record('收款人'),
+  ispublic: field.select('对公/对私'),
+  uf_re_bcdl: field.table('原付款明细', {
+    companycode: field.text('公司代码'),
+    paytypecode: field.text('付款类型代码'),
+    paytypename: field.text('付款类型'),
+    paymoney: field.money('付款金额'),
+    paymothod: field.select('付款方式'),
   }),
-  uf_bcdl_payinfo: table('重新付款明细', lineColumns),
+  uf_bcdl_payinfo: field.table('重新付款明细', lineColumns),
 })
 type Page = PageOf<typeof repayment>
 

@@ -1,21 +1,4 @@
-import {
-  choose,
-  date,
-  daysBetween,
-  defineForm,
-  fixed,
-  isNo,
-  number,
-  orElse,
-  over,
-  type PageOf,
-  record,
-  select,
-  table,
-  text,
-  times,
-  yesNo,
-} from '@/flow'
+import { choose, daysBetween, defineForm, field, fixed, isNo, orElse, over, type PageOf, times } from '@/flow'
 
 const paymentTypes: Record<string, string> = {
   '': '8a8ad0a03f097d12013f0a6392a477b7',
@@ -30,16 +13,16 @@ const paymentTypes: Record<string, string> = {
 }
 
 const invoices = defineForm('uf_supplierinvoicesend', {
-  supplierno: text('供应商编号'),
-  rztype: select('入账类型'),
-  paytype: select('付款类型'),
-  dueamount: number('应付款金额'),
-  planpaydate: date('计划付款日期'),
-  isneedadvance: yesNo('是否提前付款', 'common'),
-  expecteddate: date('期望付款日期'),
-  advancedate: date('提前付款日期'),
-  interest: number('预计利息'),
-  uf_supplierinvoicesend2: table('采购订单', { pono: record('采购订单') }),
+  supplierno: field.text('供应商编号'),
+  rztype: field.select('入账类型'),
+  paytype: field.select('付款类型'),
+  dueamount: field.money('应付款金额'),
+  planpaydate: field.date('计划付款日期'),
+  isneedadvance: field.yesNo('是否提前付款', 'common'),
+  expecteddate: field.date('期望付款日期'),
+  advancedate: field.date('提前付款日期'),
+  interest: field.money('预计利息'),
+  uf_supplierinvoicesend2: field.table('采购订单', { pono: field.record('采购订单') }),
 })
 type Page = PageOf<typeof invoices>
 

@@ -1,10 +1,10 @@
-import { defineForm, longText, text } from '@/flow'
+import { defineForm, field } from '@/flow'
 
 export default defineForm('uf_warnrecepay', {
-  flowno: text('提醒编号'),
-  warndate: text('提醒时间'),
-  warncontent: longText('提醒内容'),
-  formno: text('审批单'),
+  flowno: field.text('提醒编号'),
+  warndate: field.text('提醒时间'),
+  warncontent: field.longText('提醒内容'),
+  formno: field.text('审批单'),
 }).workflow('8a8ad0204b76e1b7014bed232e8b3d8f', '应收应付账款互抵提醒', {
   '8a8ad0204b76e1b7014bed12b5c82165': {},
 })

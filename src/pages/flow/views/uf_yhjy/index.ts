@@ -1,17 +1,17 @@
-import { checks, date, defineForm, department, person, richText, table, text } from '@/flow'
+import { defineForm, field } from '@/flow'
 
 export default defineForm('uf_yhjy', {
-  flowno: text('申请单号'),
-  gsmk: checks('归属模块', '8a8acee2781c9b0501781eb6e6852fbd'),
-  applier: person('申请人'),
-  appdate: date('申请日期'),
-  dept: department('申请部门'),
-  bigregion: department('大区'),
-  region: department('省区'),
-  branch: department('分部'),
-  yhname: text('吐槽事项或流程名称'),
-  yhnr: richText('具体内容表述、建议如何改进'),
-  uf_yhjy_sub: table('需优化流程建议表-子表', { fzr: person('归属职能组负责人') }),
+  flowno: field.text('申请单号'),
+  gsmk: field.checks('归属模块', '8a8acee2781c9b0501781eb6e6852fbd'),
+  applier: field.person('申请人'),
+  appdate: field.date('申请日期'),
+  dept: field.department('申请部门'),
+  bigregion: field.department('大区'),
+  region: field.department('省区'),
+  branch: field.department('分部'),
+  yhname: field.text('吐槽事项或流程名称'),
+  yhnr: field.richText('具体内容表述、建议如何改进'),
+  uf_yhjy_sub: field.table('需优化流程建议表-子表', { fzr: field.person('归属职能组负责人') }),
 }).workflow('8a8acee278555c55017858c88fe77f9c', '需优化流程建议表', {
   // Names the modules, and who answers for each.
   '8a8acee278555c55017858af214a770e': { edit: ['gsmk!', 'uf_yhjy_sub', 'uf_yhjy_sub.fzr!'] },
