@@ -20,17 +20,33 @@ export interface Opinion {
   id: string
   objvalue: string
 }
-export interface ApproveParams {
-  requestid: string
-  workflowid: string
-  layoutid: string
+/** Names what is approved: a request by `requestid`, `workflowid` and `layoutid`. */
+export type ApproveParams = Record<string, string>
+
+type Approvals = { records: ApprovalRecord[]; collected?: boolean } & ButtonFlags
+/** What differs when the panel decides for another system than the workflows. */
+export interface OtherSystem {
+  /** Nothing when the server refuses. */
+  load(params: ApproveParams): Promise<Approvals | undefined>
+  /** Returns it, once the approver has confirmed that. */
+  back(opinion: string): Promise<unknown>
+  /** Offered in place of the approver's own common opinions. */
+  opinions?: Opinion[]
+  /** How many of them show before they are unfolded. */
+  alwaysShown: number
 }
 
 const quiet = { showLoading: false }
 
+async function loadOfRequest(params: ApproveParams) {
+  const { code, data } = await request<Approvals>(api.getFlowApproveRecords, params, quiet)
+  return code === 200 ? data : undefined
+}
+
 /** What the approval panel of one request knows and does. */
-export function useApproval(params: ApproveParams, submit: (opinion: string) => Promise<boolean>) {
+export function useApproval(params: ApproveParams, submit: (opinion: string) => Promise<boolean>, system?: OtherSystem) {
   const page = usePage()
+  const { requestid = '' } = params
   const state = reactive({
     opinion: '同意',
     opinions: [] as Opinion[],
@@ -43,26 +59,29 @@ export function useApproval(params: ApproveParams, submit: (opinion: string) => 
 
   async function loadRecords() {
     state.status = 'loading'
-    const reply = await request(api.getFlowApproveRecords, params, quiet).catch(() => undefined)
-    if (reply?.code !== 200) return void (state.status = 'failed')
-    const { records, collected, ...flags } = reply.data
+    const approvals = await (system?.load ?? loadOfRequest)(params).catch(() => undefined)
+    if (!approvals) return void (state.status = 'failed')
+    const { records, collected, ...flags } = approvals
     Object.assign(state, { records, collected: !!collected, flags, status: 'ready' })
   }
   async function loadOpinions() {
+    if (system?.opinions) return void (state.opinions = system.opinions)
     const reply = await request<Opinion[]>(api.personalsignatureInfo, {}, { ...quiet, method: 'GET' }).catch(() => undefined)
     if (reply?.code === 200) state.opinions = reply.data
   }
 
   const call = async (path: string, body: object) => (await request(path, { ...params, ...body }).catch(() => undefined))?.code === 200
   function leave(type?: string) {
-    notify('flowSubSuccess', { requestid: params.requestid, type })
+    notify('flowSubSuccess', { requestid, type })
     closePage(page)
   }
 
   const actions: Record<ApproveButton, () => Promise<unknown>> = {
     submit: () => submit(state.opinion),
     async back() {
-      if ((await confirmSync('确认退回?')) && (await call(api.backFlow, { opinion: state.opinion }))) leave('backFlow')
+      if (!(await confirmSync('确认退回?'))) return
+      if (system) await system.back(state.opinion)
+      else if (await call(api.backFlow, { opinion: state.opinion })) leave('backFlow')
     },
     async delete() {
       if ((await confirmSync('确认删除?')) && (await call(api.deleteFlow, {}))) leave('deleteFlow')
@@ -72,7 +91,7 @@ export function useApproval(params: ApproveParams, submit: (opinion: string) => 
       state.collected = !state.collected
       toast(state.collected ? '收藏成功' : '已取消收藏')
     },
-    forward: () => navigateTo(`/pages/mailList/personnelList?${new URLSearchParams({ type: 'transmit', requestid: params.requestid })}`),
+    forward: () => navigateTo(`/pages/mailList/personnelList?${new URLSearchParams({ type: 'transmit', requestid })}`),
   }
 
   /** One action at a time. */
