@@ -8,6 +8,7 @@ import type { Surroundings } from './page'
 import { pageForRule } from './rule-page'
 import { Sheet, type Values } from './sheet'
 import { Submission } from './submission'
+import type { Fault } from './validate'
 import { now, today } from './values'
 
 type AnyRule = (page: any, row?: any) => unknown
@@ -31,6 +32,8 @@ export class FormPage {
   /** The page was closed: nothing goes on from here. */
   left = false
   opinion = ''
+  /** The field for which the last submission was refused. */
+  fault?: Fault
   originalFormData: Values = {}
   allData: Record<string, Values[]> = {}
   deleted: ChangeSet[] = []

@@ -3,7 +3,7 @@ import { type ChangeSet, columnsOf, deletion, same, savedKeys } from './changes'
 import { Ended, Failed } from './ended'
 import type { FormPage } from './form-page'
 import type { Values } from './sheet'
-import { validate } from './validate'
+import { faultNamedIn, validate } from './validate'
 import { stillWaits } from './waiting'
 
 const changed = '表单数据已更新，请核对后再提交'
@@ -59,10 +59,11 @@ export class Submission {
     // Nobody approves what has only now come into the form.
     if (sheet.view() !== seen) page.refuse(changed)
 
-    const fault = validate(sheet.items, sheet.formData, sheet)
-    if (fault) page.refuse(fault)
+    page.fault = validate(sheet.items, sheet.formData, sheet)
+    if (page.fault) page.refuse(page.fault.message)
     for (const rule of opened.rules.submitBefore) {
       const end = await page.run({ rule, asked: true })
+      if (end instanceof Ended) page.fault = faultNamedIn(end.message, sheet.items, sheet.formData)
       if (end) throw end
     }
     const changedata = (await opened.steps.submitData?.(page.rulePage(), page.changes())) ?? page.changes()

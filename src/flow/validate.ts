@@ -21,17 +21,35 @@ interface Rows {
   cells(table: string, row: Record<string, any>): Item[]
 }
 
+/** What keeps a form from being submitted, and where it stands. */
+export interface Fault {
+  message: string
+  /** The form's data, or a row of `table`. */
+  record: Record<string, any>
+  key: string
+  table?: string
+}
+
 /** The first thing that keeps a form from being submitted. Nothing hidden is checked. */
-export function validate(items: Item[], data: Record<string, any>, rows?: Rows): string | undefined {
+export function validate(items: Item[], data: Record<string, any>, rows?: Rows): Fault | undefined {
   for (const item of items) {
-    const fault = faultOf(item, data[item.key])
-    if (fault) return fault
+    const message = faultOf(item, data[item.key])
+    if (message) return { message, record: data, key: item.key }
   }
   for (const table of items) {
     if (table.type !== 'table' || table.isHidden || !rows) continue
     for (const [n, row] of rows.lines(table.key).entries()) {
       const empty = rows.cells(table.key, row).find(cell => cell.required && !cell.disabled && !cell.isHidden && isEmpty(row[cell.key]))
-      if (empty) return `${table.label} 第${n + 1}行中${empty.label}必填`
+      if (empty) return { message: `${table.label} 第${n + 1}行中${empty.label}必填`, record: row, key: empty.key, table: table.key }
     }
   }
+}
+
+/** A rule refuses in words alone. They mean the open field whose label they hold; of 金额 and 付款金额 the longer. */
+export function faultNamedIn(message: string, items: Item[], data: Record<string, any>): Fault | undefined {
+  const named = items.filter(
+    ({ label, type, disabled, isHidden }) => label && type !== 'table' && !disabled && !isHidden && message.includes(label),
+  )
+  const [item] = named.toSorted((a, b) => b.label.length - a.label.length)
+  return item && { message, record: data, key: item.key }
 }
