@@ -10,7 +10,7 @@ const order = defineForm(table, {
   supplier: field.text('供应商'),
   payamount: field.number('付款金额'),
   shown: field.text('提示', { saved: false }),
-  [lines]: rows('明细', { paymoney: field.number('金额'), bankname: field.text('户名') }),
+  [lines]: field.table('明细', { paymoney: field.number('金额'), bankname: field.text('户名') }),
 }).workflow('test', '测试订单', {
   one: { edit: ['supplier'] },
   two: { edit: ['supplier'] },
