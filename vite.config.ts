@@ -9,7 +9,7 @@ const served = ['/api', '/download', '/oss', '/portal', '/bpm', '/failures']
 
 export default defineConfig({
   plugins: [vue()],
-  resolve: { alias: { '@': new URL('./src', import.meta.url).pathname } },
+  resolve: { alias: { '@': new URL('./src', import.meta.url).pathname, '@gateway': new URL('./gateway', import.meta.url).pathname } },
   define: { __APP_CONFIG__: { ...production, ...common } },
   server: { proxy: Object.fromEntries(served.map(path => [path, process.env.GATEWAY ?? 'http://localhost:8081'])) },
   build: { target: 'es2022', chunkSizeWarningLimit: 800 },

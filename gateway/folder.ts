@@ -1,22 +1,41 @@
 import { existsSync, readdirSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
+import { formFolders, views } from '../scripts/forms.mjs'
 
-/** The modules of a folder by their names: `uf_x.ts` or `uf_x/index.ts`. One that doesn't load is reported and left out. */
-export async function modulesOf<Module>(folder: string): Promise<Map<string, Module>> {
+/** Files by the names that they stand for. */
+type Files = Map<string, string>
+
+/** The file of this name in each form's folder that has one, by the form's table. */
+export const formFiles = (file: string): Files =>
+  new Map(
+    formFolders()
+      .map(name => [name, `${views}/${name}/${file}`] as const)
+      .filter(([, path]) => existsSync(path)),
+  )
+
+/** The modules of a folder of the stand-in, by their names. */
+export function filesIn(folder: string): Files {
   const path = fileURLToPath(new URL(folder, import.meta.url))
-  const modules = new Map<string, Module>()
-  const load = async (entry: string) => {
-    const name = entry.replace(/\.ts$/, '')
-    const file = name === entry ? `${path}/${name}/index.ts` : `${path}/${entry}`
-    if (!/^\w+$/.test(name) || !existsSync(file)) return
+  const files = readdirSync(path).filter(file => /^\w+\.ts$/.test(file))
+  return new Map(files.toSorted().map(file => [file.slice(0, -3), `${path}/${file}`]))
+}
+
+/** What is wrong in the folders. The stand-in tells it and serves the rest; the tests fail on it. */
+export const faults = new Set<string>()
+export function reportFault(text: string) {
+  if (!faults.has(text)) console.error(text)
+  faults.add(text)
+}
+
+/** Loads files, and keeps their order. One that doesn't load is reported and left out. */
+export async function modulesOf<Module>(files: Files): Promise<Map<string, Module>> {
+  const load = async ([name, file]: [string, string]): Promise<[string, Module][]> => {
     try {
-      modules.set(name, await import(/* @vite-ignore */ file))
+      return [[name, await import(/* @vite-ignore */ file)]]
     } catch (fault) {
-      console.error(`${file} 无法加载`, fault)
+      reportFault(`${file} 无法加载：${(fault as Error).stack}`)
+      return []
     }
   }
-  const entries = readdirSync(path)
-  await Promise.all(entries.map(load))
-  // In the folder's order, whichever came first.
-  return new Map([...modules].toSorted(([a], [b]) => (a < b ? -1 : 1)))
+  return new Map((await Promise.all([...files].map(load))).flat())
 }

@@ -1,7 +1,7 @@
 import type { Form } from '../src/flow/form'
-import { modulesOf } from './folder'
+import { formFiles, modulesOf } from './folder'
 
-const modules = await modulesOf<{ default: Form<any, any> }>('../src/pages/flow/views')
+const modules = await modulesOf<{ default: Form<any, any> }>(formFiles('index.ts'))
 
 /** Every form of the app, by its main table. */
 export const forms = new Map([...modules].map(([name, module]) => [name, module.default]))

@@ -1,4 +1,5 @@
 import { daysAfter, today } from '../src/flow/values'
+import type { Table } from './table'
 
 type Row = Record<string, string | number>
 export interface Values {
@@ -17,8 +18,8 @@ export interface Sample extends Values {
   choices?: Record<string, Record<string, string>>
   /** The requests were written by `demo` himself, who may delete them. */
   mine?: true
-  /** Rows of other tables, for look-ups. */
-  others?: Record<string, Row[]>
+  /** What the form's look-ups read in other tables: rows, or `{ columns }` without any, or a `{ view }`. All who name a table add to it. */
+  others?: Record<string, Row[] | Table>
 }
 
 /** A date so many days from today. */

@@ -2,17 +2,15 @@ import { request as requestField } from '../../src/flow/kinds'
 import { now, today } from '../../src/flow/values'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Record_ } from '../database'
-import { type Statement, thisRequest } from '../lookup'
-import * as catalogue from '../lookups'
+import { thisRequest } from '../lookup'
+import { lookups } from '../lookups'
 import { checkReader, waitingStep } from '../workflow'
 
-type Lookup = (...params: unknown[]) => Statement<string, unknown>
 interface Question {
   requestid?: string
   queryName: string
   params?: unknown[]
 }
-const lookups: Record<string, Record<string, Lookup>> = catalogue as any
 
 /** The statement of a look-up: the form's own, or one that all share. */
 function statementOf({ queryName, params = [] }: Question, form: string | undefined, kind: string) {

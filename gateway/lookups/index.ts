@@ -1,8 +1,11 @@
-export * as shared from './shared'
-export * as uf_genaralfeepay from './uf_genaralfeepay'
-export * as uf_marginpay from './uf_marginpay'
-export * as uf_payrequest from './uf_payrequest'
-export * as uf_purchfresettle from './uf_purchfresettle'
-export * as uf_repay_reset from './uf_repay_reset'
-export * as uf_supplier_pay from './uf_supplier_pay'
-export * as uf_supplierinvoicesend from './uf_supplierinvoicesend'
+import { formFiles, modulesOf } from '../folder'
+import type { Statement } from '../lookup'
+import * as shared from './shared'
+
+type Lookups = Record<string, (...params: any[]) => Statement<string, unknown>>
+
+/** The look-ups of each form by its table, and under `shared` those that all may ask. */
+export const lookups: Record<string, Lookups> = {
+  ...Object.fromEntries(await modulesOf<Lookups>(formFiles('lookups.server.ts'))),
+  shared: shared as Lookups,
+}

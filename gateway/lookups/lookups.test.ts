@@ -2,7 +2,7 @@
 import { afterAll, expect, test } from 'vitest'
 import { makeBackend } from '../direct'
 import type { Statement } from '../lookup'
-import * as catalogue from '.'
+import { lookups as catalogue } from '.'
 
 const backend = makeBackend()
 afterAll(() => backend.close())

@@ -33,7 +33,7 @@ function makeChoices(db: Database): Choices {
       const [key, column] = path.split('.') as [string, string?]
       const field = forms.get(table)?.fields[key]
       const found = column && field && isTable(field) ? field.columns[column] : field
-      if (!found || isTable(found)) console.error(`samples/${table}: 没有字段 ${path}`)
+      if (!found || isTable(found)) console.error(`${table}/sample.server.ts: 没有字段 ${path}`)
       else choices.give(found, column ? typeOf(found, key, column) : typeOf(found, table, key), names)
     }
   return choices

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto'
 import { readdirSync, readFileSync } from 'node:fs'
+import { formFiles } from '../folder'
 import { forms } from '../forms'
 import { sessionTables } from '../accounts/sessions'
 import { workflowTables } from '../workflow'
@@ -8,7 +9,8 @@ import { workflowTables } from '../workflow'
 export function shapeOfData(): string {
   const hash = createHash('sha256').update(sessionTables + workflowTables)
   for (const { table, fields, layoutids } of forms.values()) hash.update(JSON.stringify([table, fields, layoutids]))
-  for (const folder of ['.', '../tables', '../samples']) {
+  for (const file of formFiles('sample.server.ts').values()) hash.update(readFileSync(file))
+  for (const folder of ['.', '../tables']) {
     const path = new URL(`${folder}/`, import.meta.url)
     for (const file of readdirSync(path)
       .filter(file => file.endsWith('.ts'))

@@ -24,7 +24,7 @@ export interface Steps<P> {
   submitData?: (page: P, changes: ChangeSet[]) => ChangeSet[] | Promise<ChangeSet[]>
 }
 
-export interface Layout<F extends Fields, T extends string, P = Page<F, T>> {
+export interface Layout<F extends Fields, L = {}, P = Page<F, L>> {
   /** Exactly these, in this order. Without it: every field, in the order of the form. */
   show?: readonly Key<F>[]
   /** All but these. */
@@ -82,15 +82,20 @@ export interface Opened {
 
 export const listOf = <X>(list: List<X> | undefined): X[] => (list === undefined ? [] : Array.isArray(list) ? list : [list as X])
 
-export class Form<F extends Fields = Fields, T extends string = string> {
+export class Form<F extends Fields = Fields, L = {}> {
   private layouts = new Map<string, Entry>()
   constructor(
-    readonly table: T,
+    readonly table: string,
     readonly fields: F,
   ) {}
 
+  /** Tells the rules of the form's own look-ups: `.asks<typeof lookups>()`, with `import type * as lookups from './lookups.server'`. */
+  asks<Own>() {
+    return this as unknown as Form<F, Own>
+  }
+
   /** The layouts of one workflow by their ids; `*` holds for all of them. */
-  workflow(workflowid: string, workflowname: string, layouts: Record<string, Layout<F, T>>): this {
+  workflow(workflowid: string, workflowname: string, layouts: Record<string, Layout<F, L>>): this {
     const { '*': all = {}, ...own } = layouts as Record<string, AnyLayout>
     for (const [id, layout] of Object.entries(own)) {
       if (this.layouts.has(id)) throw new Error(`${this.table}: layout ${id} is given twice`)
@@ -148,5 +153,5 @@ export class Form<F extends Fields = Fields, T extends string = string> {
 }
 
 /** Names a form's main table and its fields; `.workflow()` then says what each node does with them. */
-export const defineForm = <const T extends string, const F extends Fields>(table: T, fields: F) => new Form(table, fields)
-export type PageOf<X> = X extends Form<infer F, infer T> ? Page<F, T> : never
+export const defineForm = <const F extends Fields>(table: string, fields: F) => new Form(table, fields)
+export type PageOf<X> = X extends Form<infer F, infer L> ? Page<F, L> : never

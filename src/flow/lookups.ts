@@ -1,9 +1,8 @@
-import type * as catalogue from '../../gateway/lookups'
-import type { Statement } from '../../gateway/lookup'
+import type { Statement } from '@gateway/lookup'
+import type * as shared from '@gateway/lookups/shared'
 
-type Shared = typeof catalogue.shared
-/** The look-ups of a form: those of `gateway/lookups/<table>.ts` and the shared ones. */
-type LookupsOf<T extends string> = T extends keyof typeof catalogue ? (typeof catalogue)[T] & Shared : Shared
+/** The look-ups of a form: those of its `lookups.server.ts`, and the shared ones of other names. */
+type LookupsOf<L> = L & Omit<typeof shared, keyof L>
 type Named<M, Kind extends string> = {
   [K in keyof M as M[K] extends (...values: any) => Statement<Kind, any> ? K : never]: M[K] extends (
     ...values: infer V
@@ -12,11 +11,11 @@ type Named<M, Kind extends string> = {
     : never
 }
 
-export interface Lookups<T extends string> {
+export interface Lookups<L> {
   /** Records of the server, none when nothing is found. */
-  find: Named<LookupsOf<T>, 'rows'>
+  find: Named<LookupsOf<L>, 'rows'>
   /** One text of the server. */
-  value: Named<LookupsOf<T>, 'value'>
+  value: Named<LookupsOf<L>, 'value'>
   /** A change on the server. */
-  update: Named<LookupsOf<T>, 'update'>
+  update: Named<LookupsOf<L>, 'update'>
 }

@@ -14,7 +14,7 @@ interface Flag<F> {
 }
 
 /** What a rule sees of the form page. Its members may be taken out: `({ form, refuseIf }) => …`. */
-export interface Page<F extends Fields = Fields, T extends string = string> extends Lookups<T> {
+export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   /** The values; all are texts, and a missing one is ''. */
   formData: Data<F>
   /** The values as the request arrived. */

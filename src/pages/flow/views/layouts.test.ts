@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { afterAll, expect, it } from 'vitest'
-import { makeBackend } from '../../../../gateway/direct'
-import { forms } from '../../../../gateway/forms'
+import { makeBackend } from '@gateway/direct'
+import { forms } from '@gateway/forms'
 import { FormPage } from '@/flow/form-page'
 import { type Item, isChoice } from '@/flow/items'
 import type { Values } from '@/flow/sheet'

@@ -45,7 +45,7 @@ export type LinesPage<K extends string = never> = {
   rows(table: 'uf_bcdl_payinfo'): Line[]
   setRows(table: 'uf_bcdl_payinfo', rows: Partial<Line>[], old: 'delete'): void
   edit(keys: typeof openColumns, when: boolean): void
-} & Pick<Page<{}, 'shared'>, 'value' | 'toast' | 'refuse' | 'refuseIf' | 'opening'>
+} & Pick<Page<{}>, 'value' | 'toast' | 'refuse' | 'refuseIf' | 'opening'>
 
 /** What a line made here starts from: it pays through online banking. */
 export const newLine = async ({ value }: Pick<LinesPage, 'value'>, company: string, cashitem: string) => ({

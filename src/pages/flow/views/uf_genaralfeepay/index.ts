@@ -1,5 +1,6 @@
 import { choose, defineForm, field, minus, num, orElse, type PageOf, plus, sum } from '@/flow'
 import { reviewer, safetyFee, sfcfsq, signedFor, signedOnServer } from '../shared/paymentChecks'
+import type * as lookups from './lookups.server'
 
 const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
 const projectBudget = '8a8acee27f216d3b017f24463f400e95'
@@ -34,7 +35,7 @@ const feePayment = defineForm('uf_genaralfeepay', {
   sumsj: field.money('费用分摊明细合计'),
   jxsetotal: field.money('进项税额合计'),
   jxsezctotal: field.money('进项税转出合计'),
-})
+}).asks<typeof lookups>()
 type Page = PageOf<typeof feePayment>
 
 const showSubject = ({ formData, show }: Page) => {

@@ -1,5 +1,6 @@
 import { defineForm, field, num, orElse, type PageOf, pick } from '@/flow'
 import { checkLines, company, lineColumns, nameCashItem, newLine, openLines, refreshAccount, setLine } from '../shared/paymentLines'
+import type * as lookups from './lookups.server'
 
 const totalNode = '8a8ad0205b60a881015b6140299b5680'
 const marginTypes = { bidding: '8a8ad0205b60a881015b669172cb537c', withoutReturn: '8a8ad0205b60a881015b669172cb537d' }
@@ -28,7 +29,7 @@ const marginPay = defineForm('uf_marginpay', {
   splittotal: field.money('拆分合计金额'),
   uf_bcdl_payinfo: field.table('付款明细', lineColumns),
   uf_creditvoucher: field.table('贷方凭证', { creditmemu: field.text('科目代码'), creditcontent: field.text('科目') }),
-})
+}).asks<typeof lookups>()
 type Page = PageOf<typeof marginPay>
 
 const makeLine = async (page: Page, formData = page.formData) => ({

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { inDays } from '../../../../../gateway/sample'
+import { inDays } from '@gateway/sample'
 import { openLayout } from '@/flow/testing'
 import form from '.'
 

@@ -1,5 +1,6 @@
 import { defineForm, field, type PageOf } from '@/flow'
 import { company, lineColumns } from '../shared/paymentLines'
+import type * as lookups from './lookups.server'
 
 export const payRequest = defineForm('uf_payrequest', {
   flowno: field.text('单号'),
@@ -59,7 +60,7 @@ export const payRequest = defineForm('uf_payrequest', {
   BCDL_MAXAMOUNT_W: field.money('网银付款限额(万元)'),
   uf_salarydatail: field.table('薪资明细', { objname: field.text('姓名'), money: field.money('金额'), remark: field.text('备注') }),
   uf_bcdl_payinfo: field.table('付款明细', lineColumns),
-})
+}).asks<typeof lookups>()
 export type Page = PageOf<typeof payRequest>
 
 export const contract = ['contractno', 'totalamount', 'payamount', 'unpayamount'] as const

@@ -1,5 +1,6 @@
 import { defineForm, field, num, orElse, type PageOf } from '@/flow'
 import { signedOnServer } from '../shared/paymentChecks'
+import type * as lookups from './lookups.server'
 
 const settlement = defineForm('uf_purchfresettle', {
   supplierno: field.record('供应商'),
@@ -11,7 +12,7 @@ const settlement = defineForm('uf_purchfresettle', {
   signer: field.person('签收人'),
   signtime: field.dateTime('签收时间'),
   uf_purchfresettle_sub: field.table('结算明细', { pono: field.record('采购订单'), amount: field.money('运费金额') }),
-})
+}).asks<typeof lookups>()
 type Page = PageOf<typeof settlement>
 
 /** The supplier's account may have changed since the request was written. One that lacks something is pointed out each time. */

@@ -1,5 +1,6 @@
 import { defineForm, field, type PageOf, pick } from '@/flow'
 import { accountKeys, lineColumns } from '../shared/paymentLines'
+import type * as lookups from './lookups.server'
 
 const repayment = defineForm('uf_repay_reset', {
   flowno: field.text('单号'),
@@ -13,7 +14,7 @@ const repayment = defineForm('uf_repay_reset', {
     paymothod: field.select('付款方式'),
   }),
   uf_bcdl_payinfo: field.table('重新付款明细', lineColumns),
-})
+}).asks<typeof lookups>()
 type Page = PageOf<typeof repayment>
 
 /** Pays again what the earlier line paid, to the payee chosen now. */

@@ -1,4 +1,5 @@
 import { defineForm, field, type PageOf, type Row } from '@/flow'
+import type * as lookups from './lookups.server'
 
 const links = {
   flowlink: field.request('关联流程'),
@@ -111,6 +112,6 @@ export const supplierPay = defineForm('uf_supplier_pay', {
   sumsj: field.money('分摊金额合计'),
   shuietotal: field.money('进项税额合计'),
   sshuiezctotal: field.money('税额转出合计'),
-})
+}).asks<typeof lookups>()
 export type Page = PageOf<typeof supplierPay>
 export type SplitRow = Row<(typeof supplierPay)['fields'], 'uf_genaralfeepay3'>

@@ -1,4 +1,5 @@
 import { choose, daysBetween, defineForm, field, fixed, isNo, orElse, over, type PageOf, times } from '@/flow'
+import type * as lookups from './lookups.server'
 
 const paymentTypes: Record<string, string> = {
   '': '8a8ad0a03f097d12013f0a6392a477b7',
@@ -23,7 +24,7 @@ const invoices = defineForm('uf_supplierinvoicesend', {
   advancedate: field.date('提前付款日期'),
   interest: field.money('预计利息'),
   uf_supplierinvoicesend2: field.table('采购订单', { pono: field.record('采购订单') }),
-})
+}).asks<typeof lookups>()
 type Page = PageOf<typeof invoices>
 
 async function remindOfPrepayments({ find, toast }: Page) {

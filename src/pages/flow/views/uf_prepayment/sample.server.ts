@@ -1,4 +1,4 @@
-import type { Sample } from '../sample'
+import type { Sample } from '@gateway/sample'
 
 export const sample: Sample = {
   main: { purchaseorder: 'solvent', payamount: 8400, balanceamount: 8400 },

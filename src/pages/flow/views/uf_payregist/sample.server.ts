@@ -1,4 +1,4 @@
-import type { Sample } from '../sample'
+import type { Sample } from '@gateway/sample'
 
 export const sample: Sample = {
   main: { concent: '重复支付的运费退回' },

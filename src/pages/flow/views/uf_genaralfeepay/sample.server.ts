@@ -1,6 +1,6 @@
-import { yesNoLists } from '../../src/flow/fields'
-import { inDays, type Sample } from '../sample'
-import { personId } from '../tables/company'
+import { yesNoLists } from '@/flow/fields'
+import { inDays, type Sample } from '@gateway/sample'
+import { personId } from '@gateway/tables/company'
 
 const driver = personId(3)
 const projectBudget = '8a8acee27f216d3b017f24463f400e95'

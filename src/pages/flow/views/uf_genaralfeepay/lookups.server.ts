@@ -1,4 +1,4 @@
-import { rows, thisRequest } from '../lookup'
+import { rows, thisRequest } from '@gateway/lookup'
 
 /** Nodes at which a request is not on its way to a payment. */
 const idle = [

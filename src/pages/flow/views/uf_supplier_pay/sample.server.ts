@@ -1,5 +1,5 @@
-import { yesNoLists } from '../../src/flow/fields'
-import { inDays, type Sample } from '../sample'
+import { yesNoLists } from '@/flow/fields'
+import { inDays, type Sample } from '@gateway/sample'
 
 const { yes, no } = yesNoLists.common
 const types = {

@@ -1,4 +1,4 @@
-import type { Sample } from '../sample'
+import type { Sample } from '@gateway/sample'
 
 const companies = {
   '8a8ad09449e0222b0149e5e2cc0313f7': '恒澜达涂料总公司',

@@ -1,4 +1,4 @@
-import { rows, thisRequest, value } from '../lookup'
+import { rows, thisRequest, value } from '@gateway/lookup'
 
 /** Nodes at which a request is not on its way to a payment. */
 const idle = ['8a8ad0a03c0ee297013c0f1790f00567', '8a8ad0b966e6553b0166f30970734119', '8a8ad0a03f234209013f243d5a7d487a']

@@ -1,5 +1,5 @@
-import { rows } from '../lookup'
-import { account } from './account'
+import { rows } from '@gateway/lookup'
+import { account } from '../shared/payments.server'
 
 /** A payee with his bank, under the names of the payment line's columns; a bank without a number leaves that empty. */
 export const payee = (record: string) => rows('p.receiptobjno', 'p.receiptobjname', ...account)`

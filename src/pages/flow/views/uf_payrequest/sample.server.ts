@@ -1,12 +1,8 @@
-import { yesNoLists } from '../../src/flow/fields'
-import { inDays, type Sample } from '../sample'
-import { accountOf } from '../tables/v_payeeinfo'
+import { yesNoLists } from '@/flow/fields'
+import { inDays, type Sample } from '@gateway/sample'
+import { accountOf } from '@gateway/tables/v_payeeinfo'
+import { accountKinds, companies, line, paymentMethods } from '../shared/payments.server'
 
-export const companies = { 'company-shanghai': '恒澜达涂料有限公司', 'company-chengdu': '恒澜达涂料（成都）有限公司' }
-export const accountKinds = { public: '对公', private: '对私' }
-const online = '8a8ad0f850f9f4b7015113098da30311'
-const bill = '8a8ad0f850f9f4b7015113098da30312'
-export const paymentMethods = { [online]: '网银（农行）', [bill]: '汇票' }
 const salaries = '8a8ad0944c016be2014c10cde7811487'
 const taxes = '8a8ad0f860e06e660160e8e613b25a5e'
 
@@ -14,19 +10,6 @@ const payment = { company: 'company-shanghai', paydate: inDays(3), ispublic: 'pu
 const donation = { selectpayee: 'charity', ...accountOf('charity'), ...payment, paymoney: 60_000, splittotal: 60_000 }
 const wages = { selectpayee: 'payroll', ...accountOf('payroll'), ...payment, paymoney: 80_000, splittotal: 80_000 }
 
-/** A payment line, through online banking unless a bill of exchange pays. */
-export const line = (type: string, account: object, paymoney: number, relatedraft = '') => ({
-  ...account,
-  companycode: '1000',
-  paydate: inDays(3),
-  paytypename: type,
-  flowname: type,
-  paymoney,
-  paymothed: relatedraft ? bill : online,
-  relatedraft,
-  cashtype: '其他经营支出',
-  ispublic: 'public',
-})
 const donated = (paymoney: number, relatedraft?: string) => ({
   ...line('捐赠类付款', accountOf('charity'), paymoney, relatedraft),
   paytypecode: 'ZJZFK',

@@ -1,6 +1,6 @@
-import { inDays, type Sample } from '../sample'
-import { accountOf } from '../tables/v_payeeinfo'
-import { accountKinds, companies, line } from './uf_payrequest'
+import { inDays, type Sample } from '@gateway/sample'
+import { accountOf } from '@gateway/tables/v_payeeinfo'
+import { accountKinds, companies, line } from '../shared/payments.server'
 
 const { bankaccount, bankname, banknumber, receiptobjno, receiptobjname, ...bank } = accountOf('packaging')
 const performance = '8a8ad0205b60a881015b669172cb537b'

@@ -1,6 +1,6 @@
-import { inDays, type Sample } from '../sample'
-import { accountOf } from '../tables/v_payeeinfo'
-import { accountKinds, line, paymentMethods } from './uf_payrequest'
+import { inDays, type Sample } from '@gateway/sample'
+import { accountOf } from '@gateway/tables/v_payeeinfo'
+import { accountKinds, line, paymentMethods } from '../shared/payments.server'
 
 const payment = { companycode: '1000', paytypecode: 'ZCWFK', paytypename: '财务类付款', paymoney: 36_500 }
 const again = {

@@ -1,5 +1,5 @@
-import { today } from '../../src/flow/values'
-import { rows, thisRequest, value } from '../lookup'
+import { today } from '@/flow/values'
+import { rows, thisRequest, value } from '@gateway/lookup'
 
 /** Open prepayments on the request's purchase orders that the request does not name yet. */
 export const unlinkedPrepayments = () => rows('o.orderno', 'p.flowno')`

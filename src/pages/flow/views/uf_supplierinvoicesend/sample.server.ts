@@ -1,5 +1,5 @@
-import { yesNoLists } from '../../src/flow/fields'
-import { inDays, type Sample } from '../sample'
+import { yesNoLists } from '@/flow/fields'
+import { inDays, type Sample } from '@gateway/sample'
 
 export const sample: Sample = {
   main: {

@@ -1,4 +1,4 @@
-import { inDays, type Sample } from '../sample'
+import { inDays, type Sample } from '@gateway/sample'
 
 /** In force today for the supplier of the sample invoices. */
 export const sample: Sample = {

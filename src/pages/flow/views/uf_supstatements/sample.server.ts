@@ -1,4 +1,4 @@
-import { inDays, type Sample } from '../sample'
+import { inDays, type Sample } from '@gateway/sample'
 
 export const sample: Sample = {
   main: {

@@ -1,5 +1,5 @@
-import { rows, thisRequest, value } from '../lookup'
-import { account } from './account'
+import { rows, thisRequest, value } from '@gateway/lookup'
+import { account } from '../shared/payments.server'
 
 /** A payee's bank data, under the names of the fields that show them. */
 export const payee = (record: string) =>

@@ -1,4 +1,4 @@
-import { rows, thisRequest } from '../lookup'
+import { rows, thisRequest } from '@gateway/lookup'
 
 /** The account that the supplier master holds for the request's supplier. */
 export const supplierAccount = () => rows('s.bankno', 's.owner as cardholder')`

@@ -1,4 +1,4 @@
-import { rows, thisRequest, update, value } from '../lookup'
+import { rows, thisRequest, update, value } from '@gateway/lookup'
 
 /** The payee's bank data, under the names of the fields that show them. */
 export const payee = (number: string) =>

@@ -1,0 +1,3 @@
+export const views: string
+export function chosenForms(): string[]
+export function formFolders(): string[]

@@ -1,0 +1,17 @@
+import { existsSync, readdirSync } from 'node:fs'
+import { dirname, join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+export const views = join(dirname(fileURLToPath(import.meta.url)), '../src/pages/flow/views')
+
+/** The folders that `FORMS=uf_a,uf_b` names; none when all are meant. */
+export const chosenForms = () => process.env.FORMS?.split(',').filter(Boolean) ?? []
+
+/** The folders of the chosen forms, or of all. */
+export function formFolders() {
+  const isForm = name => existsSync(`${views}/${name}/index.ts`)
+  const chosen = chosenForms()
+  const unknown = chosen.filter(name => !isForm(name))
+  if (unknown.length) throw new Error(`没有表单 ${unknown.join()}`)
+  return [...new Set(chosen.length ? chosen : readdirSync(views).filter(isForm))].toSorted()
+}

@@ -1,0 +1,24 @@
+import { inDays } from '@gateway/sample'
+
+/** The account of a payee `p` at his bank `b`, under the names that payment lines have. */
+export const account = ['p.bankaccount', 'b.banknumber', 'p.bankname', 'p.bankcode', 'p.bank', 'p.abcpccode', 'p.abcpcname'] as const
+
+export const companies = { 'company-shanghai': '恒澜达涂料有限公司', 'company-chengdu': '恒澜达涂料（成都）有限公司' }
+export const accountKinds = { public: '对公', private: '对私' }
+const online = '8a8ad0f850f9f4b7015113098da30311'
+const bill = '8a8ad0f850f9f4b7015113098da30312'
+export const paymentMethods = { [online]: '网银（农行）', [bill]: '汇票' }
+
+/** A payment line, through online banking unless a bill of exchange pays. */
+export const line = (type: string, account: object, paymoney: number, relatedraft = '') => ({
+  ...account,
+  companycode: '1000',
+  paydate: inDays(3),
+  paytypename: type,
+  flowname: type,
+  paymoney,
+  paymothed: relatedraft ? bill : online,
+  relatedraft,
+  cashtype: '其他经营支出',
+  ispublic: 'public',
+})
