@@ -85,4 +85,7 @@ const names = [
 export type Endpoint = (typeof names)[number]
 
 /** The gateway's paths by their names. A gateway that names them otherwise is fitted here. */
-export const api = Object.fromEntries(names.map(name => [name, `/${name}`])) as Record<Endpoint, string>
+export const pathsOf = <Name extends string>(list: readonly Name[]) =>
+  Object.fromEntries(list.map(name => [name, `/${name}`])) as Record<Name, string>
+
+export const api = pathsOf(names)

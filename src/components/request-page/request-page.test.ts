@@ -1,0 +1,95 @@
+// @vitest-environment happy-dom
+import { flushPromises } from '@vue/test-utils'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { field } from '@/flow'
+import { banner, closePage, toast } from '@/runtime'
+import { request, RequestFailed } from '@/utils/request'
+import { readOnly, required } from './entries'
+import { type RequestPage, useRequestPage } from './request-page'
+
+vi.mock('@/runtime', () => ({ usePage: () => ({}), banner: vi.fn(), toast: vi.fn(), closePage: vi.fn() }))
+vi.mock('@/utils/request', async original => ({ ...(await original<object>()), request: vi.fn() }))
+vi.mock('@/utils/errorReq')
+
+/** The calls so far; each waits until the test ends it. */
+let calls: { path: string; body: any; reply(data?: unknown, code?: number): Promise<unknown>; fail(): Promise<unknown> }[]
+beforeEach(() => {
+  vi.clearAllMocks()
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  calls = []
+  vi.mocked(request).mockImplementation(
+    (path, body) =>
+      new Promise((resolve, reject) =>
+        calls.push({
+          path,
+          body,
+          reply: (data, code = 200) => (resolve({ code, data }), flushPromises()),
+          fail: () => (reject(new RequestFailed(path)), flushPromises()),
+        }),
+      ),
+  )
+})
+afterEach(() => vi.useRealTimers())
+
+const fields = { head: required(field.person('负责人')), unit: readOnly(field.text('部门')) }
+function open(more: Partial<RequestPage<typeof fields>> = {}) {
+  const page = useRequestPage({ title: '申请', fields, submit: '/submit', save: '/save', ...more })
+  const tap = (handle: 'save' | 'submit' = 'submit', valid = true) => (void page.btnSubReq(handle, () => valid), flushPromises())
+  return { ...page, tap }
+}
+
+test('a request is sent once, whichever button is tapped while it is on its way or its success shows', async () => {
+  const { tap } = open()
+  await Promise.all([tap(), tap('save')])
+  await calls[0]!.reply()
+  await tap()
+  expect(banner).toHaveBeenCalledExactlyOnceWith('提交成功')
+  expect(closePage).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(1200)
+  await tap()
+  expect(closePage).toHaveBeenCalledOnce()
+  expect(calls.map(({ path }) => path)).toEqual(['/submit'])
+})
+
+test('an invalid form, a check, a refusal and a lost connection all leave the page ready for another try', async () => {
+  const { tap, formData } = open({ check: ({ formData }) => (formData.head ? undefined : '缺少负责人') })
+  await tap('submit', false)
+  await tap()
+  expect(toast).toHaveBeenCalledExactlyOnceWith('缺少负责人')
+  formData.head = 'a'
+  await tap()
+  await calls[0]!.reply(null, 500)
+  await tap()
+  await calls[1]!.fail()
+  await tap('save')
+  expect(calls.map(({ path }) => path)).toEqual(['/submit', '/submit', '/save'])
+  expect(banner).not.toHaveBeenCalled()
+})
+
+test('the request waits for what a watcher looks up, and an answer to an earlier value is dropped', async () => {
+  const { tap, formData } = open({
+    watchers: {
+      async head({ formData, find }) {
+        if (formData.head) formData.unit = (await find('unitOf', formData.head))!.objname!
+      },
+    },
+  })
+  for (const head of ['a', 'b']) {
+    formData.head = head
+    await flushPromises()
+  }
+  await tap()
+  expect(calls).toHaveLength(2)
+  await calls[1]!.reply([{ objname: '乙部' }])
+  await calls[0]!.reply([{ objname: '甲部' }])
+  expect(calls[2]!.body).toEqual({ head: 'b', head_name: '', unit: '乙部' })
+})
+
+test('options that failed can be asked for again; those under another option are not offered', async () => {
+  const page = useRequestPage({ title: '申请', fields: { place: required(field.select('省份', 'places')) }, submit: '/submit' })
+  await calls[0]!.fail()
+  expect([page.optionsFailed.value, page.items[0]!.list]).toEqual([true, []])
+  void page.getSelectList()
+  await calls[1]!.reply({ places: [{ id: 'js' }, { id: 'nj', pid: 'js' }] })
+  expect([page.optionsFailed.value, page.items[0]!.list]).toEqual([false, [{ id: 'js' }]])
+})

@@ -1,0 +1,161 @@
+import { nextTick, reactive, ref, watch } from 'vue'
+import { selfServiceApi } from '@/config/selfService'
+import type { Data } from '@/flow/fields'
+import { isChoice, type Item, type Option } from '@/flow/items'
+import { banner, closePage, toast, usePage } from '@/runtime'
+import { errorReq } from '@/utils/errorReq'
+import { wait } from '@/utils/later'
+import { api, type Reply, request, RequestFailed } from '@/utils/request'
+import { type Entries, itemsAndData } from './entries'
+
+type Values<F> = Omit<Data<F>, 'id' | 'requestid'>
+type Name<F> = keyof F & string
+
+/** What the rules of a request page work with. */
+export interface Rules<F extends Entries> {
+  formData: Values<F>
+  item(key: Name<F>): Item
+  /** Empties fields together with their texts. */
+  clear(...keys: Name<F>[]): void
+  /** Shows fields and requires them, or neither. */
+  demand(when: boolean, ...keys: Name<F>[]): void
+}
+export interface WatcherRules<F extends Entries> extends Rules<F> {
+  /** Calls the gateway. The watcher ends here without a reply, or when its fields have changed again meanwhile. */
+  ask<Answer = any>(...call: Parameters<typeof request>): Promise<Reply<Answer>>
+  /** The first record that a named look-up finds. */
+  find(queryName: string, ...params: string[]): Promise<Record<string, string> | undefined>
+}
+
+export interface RequestPage<F extends Entries> {
+  title: string
+  /** In the order in which they show. */
+  fields: F
+  /** What the form holds at first; it may name keys that have no field. */
+  start?: Partial<Values<F>> & Record<string, unknown>
+  /** The path that takes the whole form. */
+  submit: string
+  /** The path that takes it as a draft: "保存" then stands in place of "取消". */
+  save?: string
+  /** Each runs at first and whenever one of its fields has changed; the key names them, joined by ",". */
+  watchers?: Record<string, (rules: WatcherRules<F>) => unknown>
+  /** Which options of its list a field offers; without it, all that stand under no other. */
+  options?: { [K in Name<F>]?: (list: Option[]) => Option[] }
+  /** A field marked `customEvent` was tapped. */
+  clickItem?: (rules: Rules<F>, item: Item) => unknown
+  /** Last values and checks, once the form is valid: gives what keeps it from being sent. */
+  check?: (rules: Rules<F>) => string | undefined | void
+  /** Tells of the success, in place of the line across the top. */
+  done?: () => unknown
+}
+
+class Overtaken extends Error {}
+type Listed = Option & { pid?: string }
+const quiet = { showLoading: false }
+const readingTime = 1200
+
+/** The option lists by their ids. Pages that keep drafts are served by an older endpoint. */
+async function getSelectData(typeids: string[], older: boolean): Promise<Record<string, Listed[]> | undefined> {
+  const { code, data } = await (older
+    ? request(selfServiceApi.getSelectItemByTypeid, { types: typeids.join() }, quiet)
+    : request(api.getBusinessSelectCodeInfo, { typeids }, quiet))
+  if (code !== 200) return
+  return older ? Object.fromEntries(data.map(({ typeid, selectItem }: any) => [typeid, selectItem])) : data
+}
+const uppermost = (list: Listed[]) => list.filter(({ pid }) => !list.some(({ id }) => id === pid))
+
+/**
+ * A page on which the user writes a request of his own, which one call takes whole. `RequestForm` draws it:
+ *   const request = useRequestPage({ title, fields: { reason: required(field.longText('事由')) }, submit: path })
+ *   <RequestForm :request="request" />
+ */
+export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
+  const page = usePage({ title: description.title })
+  const blank = itemsAndData(description.fields)
+  const items: Item[] = reactive(blank.items)
+  const formData: Record<string, any> = reactive({ ...blank.data, ...description.start })
+
+  const rules: Rules<F> = {
+    formData: formData as Values<F>,
+    item: key => items.find(item => item.key === key)!,
+    clear(...keys) {
+      for (const key of keys) for (const name of [key, `${key}_name`]) if (name in formData) formData[name] = ''
+    },
+    demand(when, ...keys) {
+      for (const key of keys) Object.assign(rules.item(key), { isHidden: !when, required: when })
+    },
+  }
+
+  const choices = items.filter(item => isChoice(item) && item.fieldtype && !item.list && !item.disabled)
+  const optionsFailed = ref(false)
+  async function getSelectList() {
+    optionsFailed.value = false
+    const typeids = [...new Set(choices.map(({ fieldtype }) => fieldtype!))]
+    const lists = await getSelectData(typeids, !!description.save).catch(() => undefined)
+    optionsFailed.value = !lists
+    for (const item of choices) item.list = (description.options?.[item.key] ?? uppermost)(lists?.[item.fieldtype!] ?? [])
+  }
+  if (choices.length) void getSelectList()
+
+  const working = new Set<Promise<unknown>>()
+  for (const [keys, watcher] of Object.entries(description.watchers ?? {})) {
+    let latest = 0
+    async function run() {
+      const mine = ++latest
+      const ask: WatcherRules<F>['ask'] = async (...call) => {
+        const reply = await request(...call)
+        if (mine !== latest) throw new Overtaken()
+        return reply
+      }
+      const find: WatcherRules<F>['find'] = async (queryName, ...params) =>
+        (await ask(api.getTableRecordsBySqlNoValid, { queryName, params }, quiet)).data?.[0]
+      try {
+        await watcher({ ...rules, ask, find })
+      } catch (fault) {
+        if (!(fault instanceof Overtaken || fault instanceof RequestFailed)) errorReq(fault, '表单规则异常')
+      }
+    }
+    const start = () => {
+      const work = run().finally(() => working.delete(work))
+      working.add(work)
+    }
+    watch(
+      () =>
+        keys
+          .split(',')
+          .map(key => formData[key])
+          .join('\n'),
+      start,
+      { immediate: true },
+    )
+  }
+
+  /** Stays on after a success: the page is about to close. */
+  const sending = ref(false)
+  async function send(path: string, validate: () => boolean): Promise<boolean> {
+    // What watchers still look up belongs to the request, and may set off further ones.
+    do await Promise.all(working).then(() => nextTick())
+    while (working.size)
+    if (!validate()) return false
+    const fault = description.check?.(rules)
+    if (fault) toast(fault)
+    return !fault && (await request(path, { ...formData })).code === 200
+  }
+  async function btnSubReq(handle: 'save' | 'submit', validate: () => boolean) {
+    if (sending.value) return
+    sending.value = true
+    sending.value = await send(description[handle]!, validate).catch((fault: Error) => {
+      if (!description.save) errorReq(fault.message, 'btnSubReq执行catch')
+      return false
+    })
+    if (!sending.value) return
+    if (description.done) description.done()
+    else banner('提交成功')
+    await wait(readingTime)
+    closePage(page)
+  }
+
+  const clickItem = (item: Item) => void description.clickItem?.(rules, item)
+  return { items, formData: rules.formData, saves: !!description.save, sending, optionsFailed, getSelectList, clickItem, btnSubReq }
+}
+export type OpenRequest = Omit<ReturnType<typeof useRequestPage>, 'formData'> & { formData: Record<string, any> }
