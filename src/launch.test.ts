@@ -6,7 +6,7 @@ import { storage, topPage } from './runtime'
 import { useApp } from './store/app'
 import { useUser } from './store/user'
 
-vi.mock('./runtime/routes', () => ({ findPage: async () => ({}) }))
+vi.mock('./pages/routes', () => ({ loadPage: async () => ({}) }))
 
 const blockScreenshots = vi.fn(async () => {})
 const notify = vi.fn(async () => {})

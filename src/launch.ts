@@ -1,12 +1,15 @@
 import type { App } from 'vue'
 import { device } from './device'
+import { loadPage } from './pages/routes'
 import { navigateTo, onAppShow, storage } from './runtime'
 import { start } from './runtime/pages'
+import { setRoutes } from './runtime/routes'
 import { useApp } from './store/app'
+import { expired } from './store/expired'
 import { useUser } from './store/user'
 import { judgeUpdate } from './utils/checkUpdate'
 import { errorReq } from './utils/common'
-import { RequestFailed } from './utils/request'
+import { onExpired, RequestFailed } from './utils/request'
 
 /** Faults of pages are reported, never shown. */
 export function catchFaults(app: App) {
@@ -53,6 +56,8 @@ function firstPage(address: string) {
 }
 
 export async function launch() {
+  setRoutes(loadPage)
+  onExpired(expired)
   const forbidScreenshot = async () => {
     const { screenshot } = await useApp().getGlobalConfig()
     if (screenshot === '0') await device.blockScreenshots()
@@ -64,7 +69,7 @@ export async function launch() {
       .getUserInfo()
       .catch(() => {})
   storage.remove('updateTime', 'localImgs')
-  await start(firstPage)
+  await start(firstPage, device.leave)
   device.started()
   handlePush()
   followOtherTabs()

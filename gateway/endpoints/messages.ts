@@ -1,4 +1,4 @@
-import { icons } from '../../src/components/icons'
+import { icons } from '../../src/config/icons'
 import { noticeModules, toolColors, toolGlyphs } from '../../src/config/tools'
 import { now } from '../../src/flow/values'
 import { type Call, type Endpoints, Refusal } from '../call'

@@ -1,4 +1,4 @@
-import type { IconName } from '@/components/icons'
+import type { IconName } from './icons'
 
 /** Where a mark stands over the page: beside the control that it means. */
 type Place = 'top' | 'top-right' | 'centre' | 'left' | 'right'

@@ -1,5 +1,5 @@
-import type { IconName } from '@/components/icons'
-import type { FileType } from '@/utils/files'
+import type { FileType } from './files'
+import type { IconName } from './icons'
 
 /** The categories of the message centre. */
 export const defaultNewsList: { type: string; title: string; icon: IconName }[] = [

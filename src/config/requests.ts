@@ -1,13 +1,13 @@
-import type { FlowType } from '@/store/flow'
-import type { Endpoint } from '@/utils/api'
+/** Which list a request belongs to: to-do, handled, finished, own. */
+export type FlowType = '1' | '2' | '3' | '4'
 
 /** The lists of requests by their type. */
-export const flowTypeCfg: Record<FlowType, { api: Endpoint; title: string }> = {
+export const flowTypeCfg = {
   1: { api: 'getApprovalTodoList', title: '待办事项' },
   2: { api: 'getApprovalDoneList', title: '已办事项' },
   3: { api: 'getApprovalEndList', title: '办结事项' },
   4: { api: 'getMyFlowList', title: '我的流程' },
-}
+} as const satisfies Record<FlowType, { api: string; title: string }>
 
 /** What a list says of a request that was handled otherwise than by submitting it. */
 export const flowSubmitBackType: Record<string, { msg: string; type?: 'success' | 'warning' | 'error' }> = {

@@ -1,4 +1,4 @@
-import type { IconName } from '@/components/icons'
+import type { IconName } from './icons'
 
 interface SearchType {
   /** What is searched. */

@@ -1,4 +1,4 @@
-import type { IconName } from '@/components/icons'
+import type { IconName } from './icons'
 
 /** A tool: a page, a web page or a service that a tap opens. */
 export interface ToolEntry {

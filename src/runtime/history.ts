@@ -1,4 +1,3 @@
-import { device } from '@/device'
 import { isTab, type Page, state, writeAddress } from './stack'
 
 /*
@@ -12,6 +11,8 @@ interface Moves {
   open(url: string): Promise<unknown>
   /** The only page is left for the one that stood below it before the app was loaded anew, or for the start; false when it is the start. */
   below(address: string): Promise<boolean>
+  /** The user goes back from the start. */
+  leave(): void
 }
 
 const longestMove = 1000
@@ -79,7 +80,7 @@ async function follow() {
 async function goBelow() {
   await passHanded()
   base = Math.max(position() ?? 0, 1)
-  if (!(await moves.below(location.hash))) return device.leave()
+  if (!(await moves.below(location.hash))) return moves.leave()
   return bringInStep()
 }
 

@@ -6,7 +6,7 @@ import { answer, notify, onNotice, openFor } from './events'
 import { FakeHistory } from './fakeHistory'
 import { onBackPress, onHide, onShow, onUnload, usePage } from './page'
 import { closePage, navigateBack, navigateTo, pressBack, redirectTo, reLaunch, start, switchTab } from './pages'
-import PageHost from './PageHost.vue'
+import PageHost from '@/components/frame/PageHost.vue'
 import { state, topPage } from './stack'
 
 const browser = new FakeHistory()

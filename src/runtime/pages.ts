@@ -99,7 +99,7 @@ export function pressBack() {
 }
 
 /** Opens the page that the browser's address names. `first` says which page an address opens, and for none where the app starts. */
-export async function start(first: (address: string) => string): Promise<void> {
+export async function start(first: (address: string) => string, leave = () => history.back()): Promise<void> {
   const address = await followHistory({
     back(pages) {
       if (swallowed()) return false
@@ -107,6 +107,7 @@ export async function start(first: (address: string) => string): Promise<void> {
       return true
     },
     open: url => navigateTo(url),
+    leave,
     async below(address) {
       if (topPage()?.route === readAddress(first('')).route) return false
       await redirectTo(first(address)).catch(() => redirectTo(first('')))

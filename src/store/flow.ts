@@ -1,9 +1,9 @@
 import { defineStore } from 'pinia'
 import { ref } from 'vue'
+import type { FlowType } from '@/config/requests'
 import { persisted } from './persisted'
 
-/** Which list a request belongs to: to-do, handled, finished, own. */
-export type FlowType = '1' | '2' | '3' | '4'
+export type { FlowType }
 
 export const useFlow = defineStore('flow', () => ({
   /** The id of the request that was opened last from a list. */

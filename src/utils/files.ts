@@ -1,20 +1,9 @@
 import { showImagePreview } from 'vant'
+import { extensions, type FileType } from '@/config/files'
 import { device } from '@/device'
 import { toast, waitingBox } from '@/runtime/dialogs'
 import { coverPages } from '@/runtime/overlays'
 import { api, request } from './request'
-
-const extensions = {
-  image: ['png', 'jpg', 'jpeg', 'bmp', 'gif'],
-  txt: ['txt'],
-  excel: ['xls', 'xlsx'],
-  word: ['doc', 'docx'],
-  pdf: ['pdf'],
-  ppt: ['ppt', 'pptx'],
-  video: ['mp4', 'm2v', 'mkv', 'rmvb', 'wmv', 'avi', 'flv', 'mov', 'm4v'],
-  radio: ['mp3', 'wav'],
-}
-export type FileType = keyof typeof extensions | 'other'
 
 /** What kind of file a name stands for; false without an extension. */
 export function getFileType(name: string): FileType | false {

@@ -2,9 +2,10 @@ import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { appConfig } from '@/config'
 import { storage } from '@/runtime/storage'
+import { expired } from '@/store/expired'
 import { useUser } from '@/store/user'
 import { aesDecrypt, aesEncrypt } from './cipher'
-import { api, request } from './request'
+import { api, onExpired, request } from './request'
 
 const { toast, reLaunch } = vi.hoisted(() => ({ toast: vi.fn(), reLaunch: vi.fn(async () => {}) }))
 vi.mock('@/runtime/dialogs', () => ({ toast, richToast: toast, waitingBox: { show() {}, hide() {} } }))
@@ -63,6 +64,7 @@ it('reports a fault of the server once, and never the report itself', async () =
 })
 
 it('ends an expired session once, and only the session that expired', async () => {
+  onExpired(expired)
   useUser().signIn('new')
   storage.set('token', 'old')
   answer({ status: 401, body: { code: 401 } })
