@@ -9,7 +9,7 @@ import { expired } from './store/expired'
 import { useUser } from './store/user'
 import { judgeUpdate } from './utils/checkUpdate'
 import { errorReq } from './utils/common'
-import { onExpired, RequestFailed } from './utils/request'
+import { onTrouble, RequestFailed } from './utils/request'
 
 /** Faults of pages are reported, never shown. */
 export function catchFaults(app: App) {
@@ -57,7 +57,7 @@ function firstPage(address: string) {
 
 export async function launch() {
   setRoutes(loadPage)
-  onExpired(expired)
+  onTrouble({ expired, errorReq })
   const forbidScreenshot = async () => {
     const { screenshot } = await useApp().getGlobalConfig()
     if (screenshot === '0') await device.blockScreenshots()

@@ -5,7 +5,7 @@ export { openAndroidStore, requestAndroidPermission } from './android'
 export { aesEncrypt, setPrivateKey } from './cipher'
 export { guid } from './random'
 export { formatDate, InitDateTime } from './dates'
-export { errorReq } from './request'
+export { errorReq } from './errorReq'
 export { downloadFile, getFileType } from './files'
 export { toast as Toast }
 

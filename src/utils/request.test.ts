@@ -5,7 +5,8 @@ import { storage } from '@/runtime/storage'
 import { expired } from '@/store/expired'
 import { useUser } from '@/store/user'
 import { aesDecrypt, aesEncrypt } from './cipher'
-import { api, onExpired, request } from './request'
+import { errorReq } from './errorReq'
+import { api, onTrouble, request } from './request'
 
 const { toast, reLaunch } = vi.hoisted(() => ({ toast: vi.fn(), reLaunch: vi.fn(async () => {}) }))
 vi.mock('@/runtime/dialogs', () => ({ toast, richToast: toast, waitingBox: { show() {}, hide() {} } }))
@@ -23,6 +24,7 @@ const answer = (...answers: (Answer | Error)[]) => {
   })
 }
 
+onTrouble({ expired, errorReq })
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2024-03-05T09:07:00+08:00') })
   localStorage.clear()
@@ -64,7 +66,6 @@ it('reports a fault of the server once, and never the report itself', async () =
 })
 
 it('ends an expired session once, and only the session that expired', async () => {
-  onExpired(expired)
   useUser().signIn('new')
   storage.set('token', 'old')
   answer({ status: 401, body: { code: 401 } })

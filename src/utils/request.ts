@@ -39,10 +39,15 @@ export class RequestFailed extends Error {
   }
 }
 
-type Expired = (token: string, elsewhere: boolean) => void
-let expired: Expired | undefined
-/** Names who is told that the gateway no longer knows a session. */
-export const onExpired = (listener: Expired) => void (expired = listener)
+interface Listeners {
+  /** The gateway no longer knows this session. */
+  expired?(token: string, elsewhere: boolean): void
+  /** A fault of the server is to be reported. */
+  errorReq?(text: string, title: string): void
+}
+let listeners: Listeners = {}
+/** Names who hears of the trouble that is not the caller's alone. */
+export const onTrouble = (told: Listeners) => void (listeners = told)
 
 const longestWait = 30_000
 const reportDelay = 10_000
@@ -113,16 +118,11 @@ export async function request<Data = any>(path: string, data: object | FormData,
     return envelope
   }
   console.log('请求异常', path, status)
-  if (status === 401) expired?.(token, Number(reply?.code) === 40120)
+  if (status === 401) listeners.expired?.(token, Number(reply?.code) === 40120)
   else if (status === 500) {
     tell('服务繁忙，请稍后再试')
     const report = `错误时间：${formatDate(Date.now(), 'yyyy-MM-dd hh:mm:ss')};接口：${path};报错信息：${messageOf(reply)}`
-    if (!quiet) setTimeout(() => errorReq(report, '500错误'), reportDelay)
+    if (!quiet) setTimeout(() => listeners.errorReq?.(report, '500错误'), reportDelay)
   } else tell('请求异常，请稍后重试')
   throw new RequestFailed(path, status)
-}
-
-/** Reports a fault to the back end; quiet, and never reported itself. */
-export function errorReq(text: unknown, title: string): void {
-  request(api.reportError, { title, text: String(text) }, { showLoading: false, quiet: true }).catch(() => {})
 }

@@ -5,8 +5,9 @@ import { onAppShow, onNotice, onPullDownRefresh, onShow, reLaunch, storage } fro
 import { useApp } from '@/store/app'
 import { useUser } from '@/store/user'
 import { judgeUpdate } from '@/utils/checkUpdate'
+import { errorReq } from '@/utils/errorReq'
 import { useOnce } from '@/utils/later'
-import { api, errorReq, request } from '@/utils/request'
+import { api, request } from '@/utils/request'
 import { loadCommonTools } from './commonTools'
 
 const background = { showLoading: false, quiet: true }
