@@ -45,10 +45,13 @@ async function forms(app: App) {
   page.on('pageerror', fault => console.error(fault))
   await page.goto(`http://localhost:${port}/`)
   for (const rows of [20, 200]) {
-    const runs: { show: number; keystroke: number }[] = []
+    const runs: Record<string, number>[] = []
     for (let run = 0; run < 5; run++) runs.push(await page.evaluate(`measure(${rows})`))
-    line(`表单 100 字段、${rows} 行 × 10 列：显示`, quantile(runs.map(({ show }) => show)), 'ms', rows > 20 ? 300 : undefined)
-    line(`同上：一次按键`, quantile(runs.map(({ keystroke }) => keystroke)), 'ms', 8)
+    const median = (figure: string) => quantile(runs.map(run => run[figure]!))
+    line(`表单 100 字段、${rows} 行 × 10 列：首屏`, median('show'), 'ms', 50)
+    line('同上：画完最后一行', median('whole'), 'ms')
+    line('同上：一次按键的脚本', median('keystroke'), 'ms', 8)
+    line('同上：从按键到下一帧', median('frame'), 'ms', 33)
   }
   server.close()
 }

@@ -32,7 +32,10 @@ form.workflow('bench', '测量', {
 
 const painted = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)))
 
-/** Milliseconds from the record's arrival to the form on the screen, and of script for one keystroke in a cell. */
+/**
+ * Milliseconds from the record's arrival to the form's first paint and to its last row;
+ * and for one keystroke in a cell, of script and until the frame that shows it is painted.
+ */
 async function measure(rows: number) {
   const line = (n: number) => ({ id: `r${n}`, ...many(7, c => `值${c}`), price: '2', count: '3', amount: '6' })
   const data = { uf_bench: [{ id: 'm', ...many(100, n => `值${n}`) }], uf_line: Array.from({ length: rows }, (_, n) => line(n)) }
@@ -56,12 +59,17 @@ async function measure(rows: number) {
   app.mount('#app')
   await page.load()
   await nextTick()
-  while (document.querySelectorAll('.sub-row').length < rows) await painted()
   await painted()
   const show = performance.now() - arrived
+  if (document.querySelector('.form')!.clientHeight < innerHeight) throw new Error('the first paint does not fill the screen')
+  while (document.querySelectorAll('.sub-row').length < rows) await painted()
+  await painted()
+  const whole = performance.now() - arrived
 
   const cell = document.querySelector<HTMLInputElement>('.sub-row [aria-label="单价"]')!
+  cell.focus()
   const strokes: number[] = []
+  const frames: number[] = []
   for (let n = 0; n < 30; n++) {
     await painted()
     const start = performance.now()
@@ -70,9 +78,11 @@ async function measure(rows: number) {
     await page.settled()
     await nextTick()
     strokes.push(performance.now() - start)
+    await painted()
+    frames.push(performance.now() - start)
   }
   if (page.sheet.formData.total !== String(39 * 3 + 6 * (rows - 1))) throw new Error('the total does not follow')
   app.unmount()
-  return { show, keystroke: quantile(strokes) }
+  return { show, whole, keystroke: quantile(strokes), frame: quantile(frames) }
 }
 Object.assign(globalThis, { measure })

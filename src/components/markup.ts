@@ -24,7 +24,7 @@ const plainAttributes =
 export const sanitise = (markup: string): string =>
   purifier.sanitize(markup, {
     USE_PROFILES: { html: true },
-    FORBID_TAGS: ['style', 'form', 'input', 'button', 'textarea', 'select', 'option', 'dialog', 'audio', 'video'],
+    FORBID_TAGS: ['style', 'form', 'input', 'button', 'textarea', 'select', 'option', 'dialog', 'audio', 'video', 'map', 'area'],
     FORBID_ATTR: ['id', 'name', 'class', 'srcset', 'target'],
     // No other schemes, and no address that borrows the page's own.
     ALLOWED_URI_REGEXP: /^(?:https?:\/\/|\/(?!\/))/i,

@@ -8,7 +8,7 @@ import {
   type ToastOptions,
   type ToastWrapperInstance,
 } from 'vant'
-import { shallowRef } from 'vue'
+import { h, shallowRef } from 'vue'
 import { coverPages } from './overlays'
 
 allowMultipleToast()
@@ -52,10 +52,21 @@ export const waitingBox = {
 interface Dialog {
   title?: string
   message: string
+  /** Listed under the message. */
+  entries?: string[]
   confirmText?: string
   cancel?: boolean
 }
-const open = ({ title = '提示', message, confirmText = '确定', cancel = false }: Dialog) =>
+const withEntries = (message: string, entries: string[]) => () =>
+  h('div', [
+    message,
+    h(
+      'ol',
+      { class: 'dialog-entries' },
+      entries.map(entry => h('li', entry)),
+    ),
+  ])
+const open = ({ title = '提示', message, entries, confirmText = '确定', cancel = false }: Dialog) =>
   new Promise<boolean>(resolve => {
     const closed = coverPages(closeDialog)
     const answer = (confirmed: boolean) => {
@@ -65,7 +76,7 @@ const open = ({ title = '提示', message, confirmText = '确定', cancel = fals
     const closedOtherwise = { onClosed: () => answer(false) }
     showDialog({
       title,
-      message,
+      message: entries?.length ? withEntries(message, entries) : message,
       confirmButtonText: confirmText,
       showCancelButton: cancel,
       closeOnPopstate: false,

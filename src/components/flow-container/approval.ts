@@ -37,6 +37,7 @@ export interface OtherSystem {
 }
 
 const quiet = { showLoading: false }
+const consent = '同意'
 
 async function loadOfRequest(params: ApproveParams) {
   const { code, data } = await request<Approvals>(api.getFlowApproveRecords, params, quiet)
@@ -44,15 +45,21 @@ async function loadOfRequest(params: ApproveParams) {
 }
 
 /** What the approval panel of one request knows and does. */
-export function useApproval(params: ApproveParams, submit: (opinion: string) => Promise<boolean>, system?: OtherSystem) {
+export function useApproval(
+  params: ApproveParams,
+  submit: (opinion: string) => Promise<boolean>,
+  askReason: () => Promise<string | undefined>,
+  system?: OtherSystem,
+) {
   const page = usePage()
   const { requestid = '' } = params
   const state = reactive({
-    opinion: '同意',
+    opinion: consent,
     opinions: [] as Opinion[],
     records: [] as ApprovalRecord[],
     status: 'loading' as 'loading' | 'ready' | 'failed',
-    flags: {} as ButtonFlags,
+    /** None until the server has answered, so that no button can be pressed by mistake. */
+    flags: undefined as ButtonFlags | undefined,
     collected: false,
     busy: undefined as ApproveButton | undefined,
   })
@@ -60,7 +67,8 @@ export function useApproval(params: ApproveParams, submit: (opinion: string) => 
   async function loadRecords() {
     state.status = 'loading'
     const approvals = await (system?.load ?? loadOfRequest)(params).catch(() => undefined)
-    if (!approvals) return void (state.status = 'failed')
+    // The server still refuses what may not be done; only deleting is not offered on a guess.
+    if (!approvals) return void Object.assign(state, { status: 'failed', flags: state.flags ?? { showDeleteBtnFlag: '0' } })
     const { records, collected, ...flags } = approvals
     Object.assign(state, { records, collected: !!collected, flags, status: 'ready' })
   }
@@ -79,9 +87,12 @@ export function useApproval(params: ApproveParams, submit: (opinion: string) => 
   const actions: Record<ApproveButton, () => Promise<unknown>> = {
     submit: () => submit(state.opinion),
     async back() {
-      if (!(await confirmSync('确认退回?'))) return
-      if (system) await system.back(state.opinion)
-      else if (await call(api.backFlow, { opinion: state.opinion })) leave('backFlow')
+      // The words that stood in the box by themselves are no reason to return a request.
+      const written = ![consent, ''].includes(state.opinion.trim())
+      const opinion = written ? (await confirmSync('确认退回?')) && state.opinion : await askReason()
+      if (!opinion) return
+      if (system) await system.back(opinion)
+      else if (await call(api.backFlow, { opinion })) leave('backFlow')
     },
     async delete() {
       if ((await confirmSync('确认删除?')) && (await call(api.deleteFlow, {}))) leave('deleteFlow')

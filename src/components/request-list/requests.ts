@@ -106,8 +106,10 @@ export function requests({ type, workflowids }: RequestsOf) {
     return false
   }
   async function batchSub() {
-    if (!(await dialog({ message: '确定要批量提交以下流程？', cancel: true }))) return
+    // What goes is what the question listed.
     const ticked = open.value.filter(({ check }) => check)
+    const entries = ticked.map(({ requestname }) => requestname)
+    if (!(await dialog({ message: '确定要批量提交以下流程？', entries, cancel: true }))) return
     if (!ticked.length) return toast('请至少勾选一条流程')
     const submitWorkflowList = ticked.map(row => ({ ...submission(row), postsetid: row.postsetid }))
     if (!(await send(api.submitWorkflowBatch, { submitWorkflowList }, askAnew))) return

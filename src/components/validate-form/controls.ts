@@ -1,4 +1,8 @@
 import { type Component, defineAsyncComponent } from 'vue'
+import type { Item } from '@/flow/items'
+import type { Values } from '@/flow/sheet'
+import AmountControl from './controls/AmountControl.vue'
+import ReadControl from './controls/ReadControl.vue'
 import TypedControl from './controls/TypedControl.vue'
 import { parts } from './parts'
 
@@ -28,4 +32,12 @@ const controls: Record<string, Component> = {
   singleRadio: onDemand(parts.RadioControl),
   button: onDemand(parts.ButtonControl),
 }
-export const controlOf = (type: string) => controls[type] ?? TypedControl
+
+export function controlOf({ key, type, disabled, money }: Item, record: Values): Component {
+  const control = controls[type] ?? (money ? AmountControl : TypedControl)
+  if (!disabled) return control
+  if (control === chosen || !(type in controls)) return ReadControl
+  // A name tells that the value is an id, whatever the field was taken for.
+  const named = record[`${key}_name`] && (control === markup || (control === files && !record[`${key}FileList`]?.length))
+  return named ? ReadControl : control
+}

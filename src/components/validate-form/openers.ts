@@ -12,18 +12,18 @@ const listOf = (record: Values, key: string) => {
 
 type Opener = (item: Item, record: Values) => Promise<Values | undefined>
 
-const records: Opener = async ({ key, type, fieldtype }, record) => {
+const records: Opener = async ({ key, label, type, fieldtype }, record) => {
   const checked = listOf(record, key).map(({ id, name }) => ({ key: id, value: name }))
   const query = new URLSearchParams({ id: fieldtype ?? '', key, type })
-  const picked = await openFor('getBrowserData', `/pages/flow/browser/commonBrowser?${query}`, { checked })
+  const picked = await openFor('getBrowserData', `/pages/flow/browser/commonBrowser?${query}`, { title: label, checked })
   return picked && { [key]: picked.map(entry => entry.key).join(), [`${key}_name`]: picked.map(({ value }) => value).join() }
 }
 
 const fromBook =
   (page: string, single: boolean): Opener =>
-  async ({ key }, record) => {
+  async ({ key, label }, record) => {
     const query = new URLSearchParams({ key, ...(single && { type: 'radio' }) })
-    const picked = await openFor('backCheckedList', `${page}?${query}`, { checked: listOf(record, key) })
+    const picked = await openFor('backCheckedList', `${page}?${query}`, { title: label, checked: listOf(record, key) })
     return picked && { [key]: picked.map(({ id }) => id).join(), [`${key}_name`]: picked.map(({ name }) => name).join() }
   }
 const people = '/pages/mailList/personnelList'

@@ -1,0 +1,24 @@
+import Big from 'big.js'
+import type { Item } from '@/flow/items'
+import type { Values } from '@/flow/sheet'
+
+/** 1200000 as 1,200,000.00. No digit is rounded away, and what is no number stays as it is. */
+export function amountText(value: string): string {
+  if (!/^-?(\d+\.?\d*|\.\d+)(e[+-]?\d\d?)?$/i.test(value)) return value
+  const [whole, decimals = ''] = new Big(value).toFixed().split('.') as [string, string?]
+  return `${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${decimals.padEnd(2, '0')}`
+}
+
+/** Digits alone in a typed field may be a bank's serial number. */
+const isId = (text: string, { type }: Item) => /^[\da-f]{32}$/i.test(text) && (!/^(text|number|Integer)/.test(type) || /\D/.test(text))
+
+/** What stands for a field that is only read: the name that the record brings, whatever the field's kind, else its value. An id says nothing. */
+export function readText(item: Item, record: Values): string {
+  const name = record[`${item.key}_name`]
+  if (name) return name
+  const value = String(record[item.key] ?? '')
+  if (item.type === 'tab') return value === '1' ? '是' : '否'
+  if (item.money) return amountText(value)
+  const words = value.split(',').map(part => item.list?.find(({ id }) => id === part)?.objname ?? part)
+  return words.filter(word => !isId(word.trim(), item)).join()
+}
