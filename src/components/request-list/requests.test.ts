@@ -9,11 +9,14 @@ import { newPage, tell } from '@/runtime/stack'
 import { requests, type RequestsOf } from './requests'
 import type { RequestRow } from './row'
 
-const said = vi.hoisted(() => ({ banners: [] as unknown[][], confirm: true }))
+const said = vi.hoisted(() => ({ banners: [] as unknown[][], confirm: true, listed: [] as string[] }))
 vi.mock('@/runtime/dialogs', async original => ({
   ...(await original<object>()),
   banner: (...words: unknown[]) => said.banners.push(words),
-  dialog: async () => said.confirm,
+  async dialog({ entries }: { entries: string[] }) {
+    said.listed = entries
+    return said.confirm
+  },
 }))
 
 /** A back end with so many requests; the even ones may be submitted from the list. */
@@ -45,7 +48,11 @@ vi.mock('@/utils/request', async original => {
 })
 
 beforeEach(() => {
-  Object.assign(server, { rows: Array.from({ length: 32 }, (_, n) => ({ requestid: String(n) })), sent: [], trouble: '' })
+  Object.assign(server, {
+    rows: Array.from({ length: 32 }, (_, n) => ({ requestid: String(n), requestname: `流程${n}` })),
+    sent: [],
+    trouble: '',
+  })
   Object.assign(said, { banners: [], confirm: true })
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
 })
@@ -168,6 +175,7 @@ test('a batch holds the ticked requests that may be submitted', async () => {
   await batchSub()
   const sent = submissions().map(({ submitWorkflowList }) => submitWorkflowList.map(({ requestid }: RequestRow) => Number(requestid)))
   expect(sent).toEqual(Array(2).fill([0, 2, 6, 8, 10, 12, 14]))
+  expect(said.listed).toEqual(sent[1].map((n: number) => `流程${n}`))
   expect(isBatchSub.value).toBe(false)
   expect(ids().slice(0, 4)).toEqual([1, 3, 4, 5])
 })

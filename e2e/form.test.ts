@@ -1,0 +1,92 @@
+import type { Locator, Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { App, topOf } from './app'
+
+let app: App
+beforeAll(async () => (app = await App.start()))
+afterAll(() => app?.stop())
+
+/** A suggestion at the node where its modules, and somebody for each of its rows, are required. */
+const suggestion =
+  '/pages/flow/views/uf_yhjy/w_8a8acee278555c55017858c88fe77f9c?requestid=r&currentnode=n&layoutid=8a8acee278555c55017858af214a770e'
+
+/** Opens it with this record; its approval records fail to load. `sent` gathers what is decided. */
+async function open(main: object, rows: object[] = []) {
+  const page = await app.signedIn()
+  const sent: [string, string][] = []
+  const data = { uf_yhjy: [{ id: 'm', requestid: 'r', ...main }], uf_yhjy_sub: rows }
+  await page.route('**/getBusinessInfo', route => route.fulfill({ json: { code: 200, data } }))
+  await page.route('**/getFlowApproveRecords', route => route.fulfill({ status: 500 }))
+  for (const name of ['backFlow', 'submitWorkflow'])
+    await page.route(`**/${name}`, route => {
+      sent.push([name, route.request().postDataJSON().opinion])
+      return route.fulfill({ json: { code: 200 } })
+    })
+  await page.evaluate(address => (location.hash = address), suggestion)
+  const top = topOf(page)
+  await top.getByText('申请单号').waitFor()
+  async function press(name: string) {
+    await top.getByRole('tab', { name: '审批' }).click()
+    await top.getByRole('button', { name, exact: true }).click()
+  }
+  return { page, top, sent, press }
+}
+
+async function onScreen(page: Page, field: Locator) {
+  const box = await field.boundingBox()
+  const { width, height } = page.viewportSize()!
+  return !!box && box.x >= 0 && box.x + box.width <= width && box.y > 88 && box.y + box.height < height
+}
+
+test('a refusal leads to its field, which is marked until it is changed', async () => {
+  const { page, top, sent, press } = await open({}, [{ id: 'row', fzr: 'p', fzr_name: '周敏' }])
+  const marked = top.locator('.form-fault')
+  await press('提交')
+  await page.getByText('请选择归属模块').waitFor()
+  await expect.poll(() => onScreen(page, marked)).toBe(true)
+  await marked.getByRole('button', { name: '归属模块' }).click()
+  await page.locator('.choice li button').first().click()
+  await page.getByRole('button', { name: '确定' }).click()
+  await marked.waitFor({ state: 'detached' })
+  expect(sent).toEqual([])
+})
+
+test('a refusal finds a cell far down a folded table, in a row that is not drawn yet', async () => {
+  const rows = Array.from({ length: 2000 }, (_, n) => ({ id: `row${n}`, ...(n !== 1900 && { fzr: 'p', fzr_name: '周敏' }) }))
+  const { page, top, press } = await open({ gsmk: 'a', gsmk_name: '采购' }, rows)
+  await top.locator('.sub-table-head').click()
+  await top.getByRole('tab', { name: '审批' }).click()
+  expect(await top.locator('.sub-row').count()).toBeLessThan(1900)
+  await press('提交')
+  await page.getByText('第1901行中归属职能组负责人必填').waitFor()
+  const row = top.locator('.sub-row', { has: page.locator('.form-fault') })
+  await expect.poll(() => onScreen(page, row), { timeout: 5000 }).toBe(true)
+  expect(await row.innerText()).toContain('第1901行')
+  await row.getByLabel('编辑第1901行').click()
+  await top.getByRole('heading', { name: '第1901行 · 需优化流程建议表-子表' }).waitFor()
+})
+
+test('a return asks for its reason, unless the approver wrote one', async () => {
+  const untouched = await open({})
+  await untouched.press('退回')
+  await untouched.page.getByRole('button', { name: '取消' }).click()
+  await untouched.press('退回')
+  expect(await untouched.page.getByRole('button', { name: '确定' }).isDisabled()).toBe(true)
+  await untouched.page.getByLabel('退回原因').fill('请补充合同')
+  await untouched.page.getByRole('button', { name: '确定' }).click()
+  await expect.poll(() => untouched.sent).toEqual([['backFlow', '请补充合同']])
+
+  const written = await open({})
+  await written.top.getByLabel('审批意见').fill('金额有误')
+  await written.press('退回')
+  await written.page.getByRole('button', { name: '确定' }).click()
+  await expect.poll(() => written.sent).toEqual([['backFlow', '金额有误']])
+})
+
+test('markup neither covers the screen nor leads the app away', async () => {
+  const cover = '<div style="position:fixed;inset:0;z-index:9999;background:red">遮盖</div>'
+  const { page, top } = await open({ yhnr: `${cover}<img usemap="#m"><map name="m"><area href="https://example.com/"></map>` })
+  await top.getByText('遮盖').waitFor({ state: 'attached' })
+  expect(await top.locator('area').count()).toBe(0)
+  expect((await top.getByText('遮盖').boundingBox())!.height).toBeLessThan(page.viewportSize()!.height / 2)
+})
