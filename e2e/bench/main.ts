@@ -51,7 +51,7 @@ async function measure(rows: number) {
     alert() {},
     confirm: async () => true,
     report: fault => console.error(fault),
-    userInfo: { id: '', objname: '', orgid: '', orgidDesc: '' },
+    userInfo: { id: '', objname: '', objno: '', seclevel: 0, orgid: '', orgidDesc: '' },
   })!
   const app = createApp(() =>
     page.originalFormData.id ? h(ValidateForm, { items: page.sheet.items, formData: page.sheet.formData, page }) : h('p', '…'),

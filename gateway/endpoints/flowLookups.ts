@@ -43,6 +43,12 @@ const asTexts = (rows: Record_[]) =>
 
 const getTableRecordsBySql: Endpoints[string] = (question, call) => asTexts(run(question, 'rows', call))
 
+const valueOf = (question: Question, call: Call) => String(Object.values(run(question, 'value', call)[0] ?? {})[0] ?? '')
+
+/** The questions of a list call: all are about its one request. */
+const listed = ({ requestid, sqllist }: { requestid?: string; sqllist: (Question & { key: string })[] }) =>
+  sqllist.map(question => ({ ...question, requestid }))
+
 const queryBrowserData: Endpoints[string] = (question, call) => {
   const { fieldType, pageNo = 1, pageSize = 20, queryValue = '', condition, conditionParams } = question
   const skipped = (pageNo - 1) * pageSize
@@ -79,11 +85,18 @@ const options = 'select id, objname, pid from selectitem where isdelete = 0 and 
 
 export const flowLookups: Endpoints = {
   getTableRecordsBySql,
-  getSingleFieldBySql: (question, call) => String(Object.values(run(question, 'value', call)[0] ?? {})[0] ?? ''),
+  getSingleFieldBySql: valueOf,
+  getSingleFieldListBySqls: (list, call) => listed(list).map(question => ({ key: question.key, result: valueOf(question, call) })),
   updateTableRecordBySql: (question, call) => {
     run(question, 'update', call)
     return '1'
   },
+  /** All of them or none. */
+  updateTableRecordListBySqls: (list, call) =>
+    call.db.together(() => {
+      for (const question of listed(list)) run(question, 'update', call)
+      return '1'
+    }),
   /** The same for pages that show no request. */
   getTableRecordsBySqlNoValid: ({ queryName, params }, call) => getTableRecordsBySql({ queryName, params }, call),
   getCommonFieldByUserInfo: ({ fieldType }, call) => ({ result: placeholders[fieldType]?.(call) ?? '' }),

@@ -1,5 +1,6 @@
 import { markRaw, reactive, toRaw } from 'vue'
 import { type ChangeSet, deletion, getChangeData } from './changes'
+import { defaultRules } from './defaults'
 import { Ended, Failed, Overtaken } from './ended'
 import type { Attachment } from './fields'
 import type { Form, Opened } from './form'
@@ -9,7 +10,6 @@ import { pageForRule } from './rule-page'
 import { Sheet, type Values } from './sheet'
 import { Submission } from './submission'
 import type { Fault } from './validate'
-import { now, today } from './values'
 
 type AnyRule = (page: any, row?: any) => unknown
 interface Run {
@@ -115,27 +115,7 @@ export class FormPage {
 
   private async setDefault() {
     const { defaults, steps } = this.opened
-    if (steps.setDefault) return this.run({ rule: steps.setDefault, opening: true })
-    const { formData } = this.sheet
-    const { userInfo } = this.around
-    const placeholders = {
-      currentUser: { '': userInfo.id, _name: userInfo.objname },
-      currentDepartment: { '': userInfo.orgid, _name: userInfo.orgidDesc },
-      currentDate: { '': today() },
-      currentDateTime: { '': now().slice(0, -3) },
-      currentTime: { '': now().slice(11, -3) },
-    }
-    const empty = () => Object.entries(defaults).filter(([key]) => !formData[key])
-    for (const [key, value] of empty())
-      if (typeof value === 'string') for (const [end, text] of Object.entries(placeholders[value])) formData[key + end] = text
-    // Look-ups come last, since they may ask for what another default gave.
-    for (const [key, value] of empty())
-      if (typeof value === 'function') {
-        const rule = async (page: any) => {
-          formData[key] ||= await value(page)
-        }
-        await this.run({ rule, opening: true })
-      }
+    for (const rule of steps.setDefault ? [steps.setDefault] : defaultRules(defaults)) await this.run({ rule, opening: true })
   }
 
   /** The approver changes something. */

@@ -1,4 +1,5 @@
 import type { ChangeSet } from './changes'
+import type { Default } from './defaults'
 import type { ColumnKeys, Data, Fields, Key, Row, TableKeys } from './fields'
 import { isTable, type Item, itemsOf } from './items'
 import type { List, Page } from './page'
@@ -6,13 +7,7 @@ import type { List, Page } from './page'
 /** A rule is a function of the page. */
 export type Rule<P> = (page: P) => unknown
 type RowRule<P, R> = (page: P, row: R) => unknown
-export type Default<P> =
-  | 'currentUser'
-  | 'currentDepartment'
-  | 'currentDate'
-  | 'currentDateTime'
-  | 'currentTime'
-  | ((page: P) => string | Promise<string>)
+type RowOf<F, Column> = Column extends `${infer Name}.${string}` ? Row<F, Name & keyof F> : never
 
 /** Steps of the page that a form takes in its own way. */
 export interface Steps<P> {
@@ -38,21 +33,23 @@ export interface Layout<F extends Fields, L = {}, P = Page<F, L>> {
   hint?: { [K in Key<F>]?: string }
   /** Fields that are something else at this node. */
   fields?: { [K in keyof F]?: F[K] }
-  /** Fill empty fields, in this order. */
-  defaults?: { [K in keyof Data<F>]?: Default<P> }
+  /** Fill empty fields, in this order; for `table.column`, in each row that the request has. */
+  defaults?: { [K in keyof Data<F>]?: Default<P> } & { [K in ColumnKeys<F>]?: Default<P, RowOf<F, K>> }
   /** Once, when the request has arrived. */
   doAfterGetData?: List<Rule<P>>
   /** When the request has arrived and after every change. */
   watch?: List<Rule<P>>
   /** The same for one field or sub-table; for `table.column`, once for each row in which the column changed. */
   watchers?: { [K in keyof F]?: List<Rule<P>> } & {
-    [K in ColumnKeys<F>]?: List<RowRule<P, K extends `${infer Name}.${string}` ? Row<F, Name & keyof F> : never>>
+    [K in ColumnKeys<F>]?: List<RowRule<P, RowOf<F, K>>>
   }
   /** Before saving: checks and last values. */
   submitBefore?: List<Rule<P>>
   /** A button field was tapped. */
   buttonFn?: { [K in keyof F]?: Rule<P> }
   steps?: Steps<P>
+  /** Draws the folder's `parts/View.vue`, which is given the request as `page`, below the fields or in their place. */
+  view?: 'below' | 'instead'
 }
 
 type AnyPage = Page<any, any>
@@ -78,6 +75,7 @@ export interface Opened {
     buttonFn: Record<string, Rule<AnyPage>>
   }
   steps: Steps<AnyPage>
+  view: AnyLayout['view']
 }
 
 export const listOf = <X>(list: List<X> | undefined): X[] => (list === undefined ? [] : Array.isArray(list) ? list : [list as X])
@@ -148,6 +146,7 @@ export class Form<F extends Fields = Fields, L = {}> {
         buttonFn: { ...all.buttonFn, ...layout.buttonFn } as Opened['rules']['buttonFn'],
       },
       steps: { ...all.steps, ...layout.steps },
+      view: layout.view ?? all.view,
     }
   }
 }

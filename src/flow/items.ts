@@ -25,6 +25,10 @@ export interface Item {
   /** A number that reads as an amount. */
   money?: true
   list?: Option[]
+  /** The ids of the options that are offered, when not all are. */
+  offered?: readonly string[]
+  /** The look-up that finds what a picker offers. */
+  filter?: { condition: string; conditionParams: unknown[] }
   /** The values of a choice of which a form has only one ticked. */
   options?: { check: string; uncheck: string }
   /** The page answers a tap on the field by itself. */
@@ -54,6 +58,8 @@ export interface Look {
 export const isTable = (field: Field<any> | Table): field is Table => field.type === 'table'
 export const isNumber = ({ type }: { type: string }) => type === 'number' || type === 'Integer'
 export const isChoice = ({ htmltype }: { htmltype?: string }) => htmltype === '5' || htmltype === '8'
+/** The options that can be chosen. */
+export const offeredBy = ({ list = [], offered }: Item) => (offered ? list.filter(({ id }) => offered.includes(id)) : list)
 
 /** The option list or browse type of a field; one without an id is known by its field. */
 export const typeOf = ({ fieldtype }: Field<any>, owner: string, key: string) => fieldtype || `${owner}.${key}`

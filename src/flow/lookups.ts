@@ -11,6 +11,25 @@ type Named<M, Kind extends string> = {
     : never
 }
 
+/** A look-up by its name, with the values to bind. */
+export interface Question {
+  queryName: string
+  params: unknown[]
+}
+/** Look-ups that are named now and asked later. */
+type Asked<M> = { [K in keyof M]: M[K] extends (...values: infer V) => unknown ? (...values: V) => Question : never }
+export type Filters = Asked<Named<typeof shared, 'rows'>>
+
+/** `questions.name(a, b)` is the question for that look-up. */
+export const questions: any = new Proxy(
+  {},
+  {
+    get:
+      (_, queryName: string) =>
+      (...params: unknown[]): Question => ({ queryName, params }),
+  },
+)
+
 export interface Lookups<L> {
   /** Records of the server, none when nothing is found. */
   find: Named<LookupsOf<L>, 'rows'>
@@ -18,4 +37,8 @@ export interface Lookups<L> {
   value: Named<LookupsOf<L>, 'value'>
   /** A change on the server. */
   update: Named<LookupsOf<L>, 'update'>
+  /** Several texts in one call, in the order of the questions. */
+  valueList(ask: (lookups: Asked<Named<LookupsOf<L>, 'value'>>) => Question[]): Promise<string[]>
+  /** Several changes in one call: all of them or none. */
+  updateList(ask: (updates: Asked<Named<LookupsOf<L>, 'update'>>) => Question[]): Promise<void>
 }

@@ -1,12 +1,15 @@
+import type { Endpoint } from '../utils/api'
 import type { Data, Fields, Key, Row, TableKeys, YesNo } from './fields'
-import type { Option } from './items'
-import type { Lookups } from './lookups'
+import type { Item, Option } from './items'
+import type { Filters, Lookups, Question } from './lookups'
 
 export type List<T> = T | readonly T[]
+/** A message that stays until the approver has confirmed it, in place of a toast. */
+export type Tell = 'alert'
 type YesNoKeys<F> = { [K in keyof F]: F[K] extends YesNo ? K : never }[keyof F]
 type AnyRow<F> = { [K in TableKeys<F>]: Row<F, K> }[TableKeys<F>]
 /** Has no key that the other lacks. */
-type Only<V, Of> = { [K in keyof V]: K extends keyof Of ? Of[K] : never }
+export type Only<V, Of> = { [K in keyof V]: K extends keyof Of ? Of[K] : never }
 /** Keys of the form or, with a row, columns of that row. */
 interface Flag<F> {
   (keys: List<Key<F>>, when?: boolean): void
@@ -31,7 +34,10 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   fill<V extends Only<V, R>, R extends AnyRow<F>>(values: V | V[] | undefined, row: R): void
   /** Empties fields together with their texts. */
   clear(keys: List<keyof F & string>): void
+  clear<R extends AnyRow<F>>(columns: List<keyof R & string>, row: R): void
+  /** Chooses yes or no, of the list that the field has. */
   answer(key: YesNoKeys<F>, yes: boolean): void
+  answer<R extends AnyRow<F>>(column: keyof R & string, yes: boolean, row: R): void
 
   show: Flag<F>
   require: Flag<F>
@@ -43,18 +49,31 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   loadOptions(key: Key<F>, under: string): Promise<void>
   /** Gives a field, or a column of one row, these options. */
   setOptions(key: Key<F>, options: Option[], row?: AnyRow<F>): void
+  /** Offers only these of a field's options, whenever its list comes; without ids, all again. */
+  narrowOptions(key: Key<F>, ids: readonly string[] | undefined, row?: AnyRow<F>): void
+  /** The earliest date that can be chosen. */
+  earliest(key: Key<F>, date: string, row?: AnyRow<F>): void
+  /** A picker offers only what a shared look-up finds. */
+  filterPicker(key: Key<F>, filter: (lookups: Filters) => Question, row?: AnyRow<F>): void
+  /** Opens the picker of a field, a hidden one too, and writes the choice; the rule ends when nothing is chosen. */
+  openPicker(key: keyof F & string): Promise<void>
 
   toast(message: string): void
+  /** Blocks nothing, but stays until it is confirmed. */
+  alert(message: string): void
   /** These end a submission: with a message, or when the approver cancels. */
-  refuse(message: string): never
-  refuseIf(when: boolean, message: string): void
-  confirm(message: string): Promise<void>
+  refuse(message: string, tell?: Tell): never
+  refuseIf(when: boolean, message: string, tell?: Tell): void
+  confirm(message: string, title?: string, button?: string): Promise<void>
+
+  /** Calls another endpoint and gives its reply; like a look-up, it ends the rule when it fails. */
+  call<Reply = { data: any }>(endpoint: Endpoint, body: object): Promise<Reply>
 
   requestid: string
   currentnode: string
   /** The server's rows as they came, by table. */
   allData: Record<string, Record<string, any>[]>
-  userInfo: { id: string; objname: string; orgid: string; orgidDesc: string }
+  userInfo: { id: string; objname: string; objno: string; seclevel: number; orgid: string; orgidDesc: string }
   /** The approver's opinion, while submitting. */
   opinion: string
   /** The request is still arriving: what changes now, the approver did not change. */
@@ -71,7 +90,9 @@ export interface Surroundings {
   request(endpoint: string, body: Record<string, any>): Promise<{ code: number; data?: any }>
   toast(message: string): void
   alert(message: string): unknown
-  confirm(message: string): Promise<boolean>
+  confirm(message: string, title?: string, button?: string): Promise<boolean>
+  /** Lets the approver choose for a field on a page of its own; gives the values to write. */
+  pick?(item: Item, record: Record<string, any>): Promise<Record<string, string> | undefined>
   /** Tells the back end of a fault. */
   report(text: unknown, title: string): void
   userInfo: Page['userInfo']

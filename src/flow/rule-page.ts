@@ -1,10 +1,12 @@
-import { deletion } from './changes'
+import { columnsOf, deletion } from './changes'
 import { Ended, Overtaken } from './ended'
 import type { YesNo } from './fields'
 import { listOf } from './form'
 import type { FormPage } from './form-page'
 import type { Item, Option } from './items'
-import type { List, Page } from './page'
+import { type Question, questions } from './lookups'
+import type { List, Page, Tell } from './page'
+import { callsForRule } from './rule-calls'
 import type { Values } from './sheet'
 
 /** The page as one run of a rule sees it; what it looks up is dropped once the run is overtaken by a newer one. */
@@ -30,7 +32,15 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
     for (const key in texts) sheet.set([key], { [name]: texts[key] })
   }
 
+  const look = (key: string, look: Partial<Item>, row?: Values) => sheet.set([row ? key.split('.').at(-1)! : key], look, row)
+  function refuse(message: string, tell?: Tell): never {
+    if (!tell) return page.refuse(message)
+    around.alert(message)
+    throw new Ended(message)
+  }
+
   return {
+    ...callsForRule(page, current),
     formData: formData as any,
     originalFormData: page.originalFormData as any,
     allData: page.allData,
@@ -49,12 +59,16 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
     fill(values: any, into = formData) {
       sheet.merge(into, listOf(values)[0] ?? {})
     },
-    clear(keys: List<string>) {
-      for (const key of listOf(keys)) for (const name of [key, `${key}_name`]) if (name in formData) formData[name] = ''
+    clear(keys: List<string>, record = formData) {
+      for (const key of listOf(keys)) {
+        for (const name of [key, `${key}_name`]) if (name in record) record[name] = ''
+        if (record[`${key}FileList`]) record[`${key}FileList`] = []
+      }
     },
-    answer(key: string, yes: boolean) {
-      const { answers } = sheet.fields[key] as YesNo
-      Object.assign(formData, { [key]: yes ? answers.yes : answers.no, [`${key}_name`]: yes ? '是' : '否' })
+    answer(key: string, yes: boolean, row?: Values) {
+      const table = row && sheet.items.find(({ key, subItemsList }) => subItemsList && formData[key].includes(row))
+      const { answers } = (table ? columnsOf(sheet.fields, table.key) : sheet.fields)[key] as YesNo
+      Object.assign(row ?? formData, { [key]: yes ? answers.yes : answers.no, [`${key}_name`]: yes ? '是' : '否' })
     },
 
     show: flag(when => ({ isHidden: !when })),
@@ -74,15 +88,22 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
       if (!current()) throw new Overtaken(key)
       if (lists[under]) sheet.set([key], { list: lists[under] })
     },
-    setOptions: (key: string, list: Option[], row?: Values) => sheet.set([row ? key.split('.').at(-1)! : key], { list }, row),
+    setOptions: (key: string, list: Option[], row?: Values) => look(key, { list }, row),
+    narrowOptions: (key: string, offered?: string[], row?: Values) => look(key, { offered }, row),
+    earliest: (key: string, date: string, row?: Values) => look(key, { startDate: date.slice(0, 10) }, row),
+    filterPicker(key: string, filter: (lookups: any) => Question, row?: Values) {
+      const { queryName: condition, params: conditionParams } = filter(questions)
+      look(key, { filter: { condition, conditionParams } }, row)
+    },
 
     toast: around.toast,
-    refuse: message => page.refuse(message),
-    refuseIf(when: boolean, message: string) {
-      if (when) page.refuse(message)
+    alert: (message: string) => void around.alert(message),
+    refuse,
+    refuseIf(when: boolean, message: string, tell?: Tell) {
+      if (when) refuse(message, tell)
     },
-    async confirm(message: string) {
-      if (!(await around.confirm(message))) throw new Ended('cancelled')
+    async confirm(message: string, title?: string, button?: string) {
+      if (!(await around.confirm(message, title, button))) throw new Ended('cancelled')
     },
     async opinionOf(nodeid: string) {
       const opinion = await page.call('getApproveLogByRequestIdAndNodeId', { nodeid, requestid: page.requestid })

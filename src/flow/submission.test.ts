@@ -45,7 +45,7 @@ it('stores every row once and moves every request on once, whatever becomes of t
       alert: message => (late ||= message.includes('未能保存')),
       confirm: async () => true,
       report: fault => void wrong.push(String(fault)),
-      userInfo: { id: demo.user.id, objname: '', orgid: '', orgidDesc: '' },
+      userInfo: { ...demo.user, orgidDesc: '' },
     })!
     do await page.load()
     while (page.status !== 'ready')

@@ -2,6 +2,7 @@ import type { ChangeSet } from './changes'
 import type { Form } from './form'
 import { FormPage } from './form-page'
 import type { Item } from './items'
+import type { Question } from './lookups'
 import type { Surroundings } from './page'
 
 type Answer = (...params: any[]) => unknown
@@ -20,6 +21,8 @@ interface Script {
   currentnode?: string
   /** What the approver answers when asked. */
   confirms?: boolean | ((message: string) => boolean)
+  /** What the approver chooses when a rule opens a picker, by field. */
+  picks?: Record<string, Record<string, string>>
 }
 
 /** Opens a layout against a scripted back end: what a test of its rules needs. */
@@ -37,17 +40,23 @@ export async function openLayout(form: Form<any, any>, layoutid: string, script:
     getTableRecordsBySql: ({ queryName, params }) => lookups[queryName]?.(...params) ?? [],
     getSingleFieldBySql: ({ queryName, params }) => lookups[queryName]?.(...params) ?? '',
     updateTableRecordBySql: ({ queryName, params }) => lookups[queryName]?.(...params),
+    getSingleFieldListBySqls: ({ sqllist }) => sqllist.map((question: Question) => ({ result: answers.getSingleFieldBySql!(question) })),
+    updateTableRecordListBySqls({ sqllist }) {
+      for (const { queryName, params } of sqllist as Question[]) lookups[queryName]?.(...params)
+      return '1'
+    },
     saveLayoutBusinessInfo: ({ changedata }) => void saved.push(changedata),
     ...endpoints,
   }
   const page = FormPage.open(form, layoutid, 'request', currentnode, {
-    userInfo: { id: 'me', objname: '张三', orgid: 'org', orgidDesc: '财务部', ...script.userInfo },
+    userInfo: { id: 'me', objname: '张三', objno: '10001', seclevel: 30, orgid: 'org', orgidDesc: '财务部', ...script.userInfo },
     toast: message => void said.push(message),
     alert: message => said.push(message),
     async confirm(message) {
       said.push(message)
       return typeof confirms === 'function' ? confirms(message) : confirms
     },
+    pick: async ({ key }) => script.picks?.[key],
     report: fault => void faults.push(fault),
     async request(endpoint, body) {
       calls.push([endpoint, body])

@@ -60,6 +60,8 @@ const names = [
   'getSingleFieldBySql',
   'getTableRecordsBySql',
   'updateTableRecordBySql',
+  'getSingleFieldListBySqls',
+  'updateTableRecordListBySqls',
   'getCommonFieldByUserInfo',
   'queryBrowserData',
   'getTableRecordsBySqlNoValid',

@@ -12,10 +12,10 @@ const listOf = (record: Values, key: string) => {
 
 type Opener = (item: Item, record: Values) => Promise<Values | undefined>
 
-const records: Opener = async ({ key, label, type, fieldtype }, record) => {
+const records: Opener = async ({ key, label, type, fieldtype, filter }, record) => {
   const checked = listOf(record, key).map(({ id, name }) => ({ key: id, value: name }))
   const query = new URLSearchParams({ id: fieldtype ?? '', key, type })
-  const picked = await openFor('getBrowserData', `/pages/flow/browser/commonBrowser?${query}`, { title: label, checked })
+  const picked = await openFor('getBrowserData', `/pages/flow/browser/commonBrowser?${query}`, { title: label, checked, ...filter })
   return picked && { [key]: picked.map(entry => entry.key).join(), [`${key}_name`]: picked.map(({ value }) => value).join() }
 }
 

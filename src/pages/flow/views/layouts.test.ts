@@ -1,9 +1,10 @@
 // @vitest-environment node
+import { existsSync } from 'node:fs'
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { forms } from '@gateway/forms'
 import { FormPage } from '@/flow/form-page'
-import { type Item, isChoice } from '@/flow/items'
+import { type Item, isChoice, offeredBy } from '@/flow/items'
 import type { Values } from '@/flow/sheet'
 import { faultOf } from '@/flow/validate'
 import { today } from '@/flow/values'
@@ -16,9 +17,10 @@ const { id, objname, orgid } = demo.user
 
 /** What an approver would enter into a required field that is empty. */
 function entered(item: Item): Values {
-  const { key, type, list } = item
+  const { key, type } = item
+  const list = offeredBy(item)
   const named = (value = '', name = '') => ({ [key]: value, [`${key}_name`]: name })
-  if (isChoice(item)) return named(list?.[0]?.id, list?.[0]?.objname)
+  if (isChoice(item)) return named(list[0]?.id, list[0]?.objname)
   if (type.includes('Personnel')) return named(id, objname)
   if (item.htmltype === '6') return named(orgid, '部门')
   if (type === 'uploadFile') return { [key]: 'attachment' }
@@ -57,11 +59,12 @@ it.each(layouts)('$table $layoutid', async ({ table, layoutid, form }) => {
     alert: message => told.push(message),
     confirm: async () => true,
     report: text => void told.push(String(text)),
-    userInfo: { id, objname, orgid, orgidDesc: '部门' },
+    userInfo: { ...demo.user, orgidDesc: '部门' },
   })!
   await page.load()
   expect([page.status, page.unfinished]).toEqual(['ready', []])
   expect(page.sheet.items.some(({ isHidden }) => !isHidden)).toBe(true)
+  if (page.opened.view) expect(existsSync(`${import.meta.dirname}/${table}/parts/View.vue`), 'its view').toBe(true)
   await fillRequired(page)
   const submitted = await page.submission.submit('同意')
   expect(submitted, told.join('\n')).toBe(true)

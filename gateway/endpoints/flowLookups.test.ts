@@ -1,0 +1,47 @@
+// @vitest-environment node
+import { afterAll, expect, test } from 'vitest'
+import { defineForm, field, now } from '../../src/flow'
+import { makeBackend } from '../direct'
+import { forms } from '../forms'
+import { thisRequest, update } from '../lookup'
+import { lookups } from '../lookups'
+
+const table = 'uf_test_lists'
+forms.set(table, defineForm(table, { remark: field.text('备注') }).workflow('lists', '测试', { one: {} }))
+lookups[table] = { append: (text: string) => update`update uf_test_lists set remark = remark || ${text} where requestid = ${thisRequest}` }
+const backend = makeBackend()
+afterAll(() => backend.close())
+const [demo, clerk] = [backend.as('demo'), backend.as('clerk')]
+const { requestid } = backend.sample(table, 'one')
+const list = (...questions: [string, ...unknown[]][]) => ({
+  requestid,
+  sqllist: questions.map(([queryName, ...params], n) => ({ key: String(n), queryName, params })),
+})
+
+test('a list of updates is carried out wholly or not at all, and for the handler only', async () => {
+  backend.db.run("update uf_test_lists set remark = ''")
+  const codes = [
+    await demo.call('updateTableRecordListBySqls', list(['append', 'x'], ['unknown'])),
+    await clerk.call('updateTableRecordListBySqls', list(['append', 'y'])),
+    await demo.call('updateTableRecordListBySqls', list(['append', 'a'], ['append', 'b'])),
+  ].map(({ code }) => code)
+  expect(codes).toEqual([500, 500, 200])
+  expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'ab' })
+})
+
+test('a list of look-ups answers each in its place', async () => {
+  const questions = list(['personName', clerk.user.id], ['personName', 'nobody'], ['serverTime', 4], ['serverTime'])
+  const [name, none, later, time] = (await demo.call('getSingleFieldListBySqls', questions)).data.map(({ result }: any) => result)
+  expect([name, none]).toEqual(['林浩', ''])
+  expect(Date.parse(time) - Date.parse(now())).toBeCloseTo(0, -4)
+  expect(Date.parse(later) - Date.parse(time)).toBeCloseTo(4 * 3_600_000, -4)
+})
+
+test('the units of several people come once each, in their order', async () => {
+  const boss = backend.db.get('select id from humres where seclevel = 100')!.id
+  const names = async (...people: string[]) =>
+    (await demo.call('getTableRecordsBySql', { queryName: 'unitOf', params: [people.join()] })).data.map(({ objname }: any) => objname)
+  expect(await names(demo.user.id, boss, clerk.user.id)).toEqual(['费用结算部', '恒澜达'])
+  expect(await names(boss, demo.user.id)).toEqual(['恒澜达', '费用结算部'])
+  expect(await names('')).toEqual([])
+})

@@ -1,0 +1,55 @@
+import { orElse } from '../ended'
+import { listOf } from '../form'
+import type { List, Only } from '../page'
+import { now } from '../values'
+import type { AnyForm, Holds, PageWith, Shared } from './needs'
+
+/** Chooses an option together with its name, which stays empty when the server refuses to tell it. */
+export async function choose<K extends string>(page: PageWith<NoInfer<K>, `${NoInfer<K>}_name`>, key: K, option: string) {
+  const name = await orElse(page.value.optionName(option), '')
+  Object.assign(page.formData, { [key]: option, [`${key}_name`]: name })
+}
+
+/** Writes the first record of a look-up into the fields of its columns' names; when there is none, the values of `none`. */
+export const fillFrom =
+  <P extends { formData: object }, V extends Only<V, Omit<P['formData'], 'id' | 'requestid'>>>(
+    ask: (page: P) => Promise<V[] | undefined>,
+    none?: NoInfer<Partial<P['formData']>>,
+  ) =>
+  async (page: P) => {
+    const found = await ask(page)
+    if (found) Object.assign(page.formData, found[0] ?? none)
+  }
+
+/** The server has three ways to rank somebody's superior, and each workflow branches on one of them. */
+type Ranking = 'higherLevel' | 'higherLevelM' | 'higherLevelM2'
+
+/** Names whoever handles the node now, and notes what the server says of his superior. */
+export const currentReviewer =
+  <K extends string, S extends string = never>(
+    key: K,
+    ...[superior, ranking]: [] | [superior: S, ranking: Ranking]
+  ): Shared<Holds<K | S> & Pick<AnyForm, 'userInfo' | 'value'>> =>
+  async ({ formData, userInfo, value }) => {
+    const name = `${key}_name`
+    Object.assign(formData, { [key]: userInfo.id }, name in formData && { [name]: userInfo.objname })
+    if (superior && ranking) formData[superior] = await value[ranking](userInfo.id)
+  }
+
+/** Shows the opinions given at earlier nodes, by field; one that the server refuses to tell is left as it is. */
+export const nodeOpinions =
+  <K extends string>(nodes: Record<K, string>, quotes?: 'unquoted'): Shared<Holds<K> & Pick<AnyForm, 'opinionOf'>> =>
+  async ({ formData, opinionOf }) => {
+    for (const key in nodes) {
+      const opinion = await orElse(opinionOf(nodes[key]), undefined)
+      if (opinion !== undefined) formData[key] = quotes ? opinion.replaceAll("'", '') : opinion
+    }
+  }
+
+/** Writes date and time to the second, by the phone's clock or the server's. */
+export const stampTime =
+  <K extends string>(keys: List<K>, clock?: 'server'): Shared<Holds<K> & Pick<AnyForm, 'value'>> =>
+  async ({ formData, value }) => {
+    const time = clock ? await value.serverTime() : now()
+    for (const key of listOf(keys)) formData[key] = time
+  }

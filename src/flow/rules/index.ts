@@ -1,0 +1,7 @@
+export * from './checks'
+export * from './display'
+export * from './filling'
+export * from './markup'
+export type { Flags, HasRows, Holds, PageWith, Shared } from './needs'
+export * from './numbers'
+export { anyOf, holds } from './options'

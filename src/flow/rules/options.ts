@@ -1,0 +1,18 @@
+import { listOf } from '../form'
+import type { List } from '../page'
+
+/** An option, one of several, or a test such as `isYes`. */
+export type Wanted = List<string> | ((value: string) => boolean)
+
+/** Whether a value is the wanted one; of several ticked options one is enough. */
+export const holds = (value: string, wanted: Wanted) =>
+  typeof wanted === 'function' ? wanted(value) : listOf(wanted).some(option => value.split(',').includes(option))
+
+/** Several options as one case: `{ [anyOf(bidding, direct)]: 'supplier' }`. */
+export const anyOf = (...options: string[]) => options.join()
+
+/** What the cases say for a value. */
+export const casesOf = <X>(value: string, cases: Record<string, X>) =>
+  Object.entries(cases)
+    .filter(([options]) => holds(value, options.split(',')))
+    .map(([, said]) => said)
