@@ -63,7 +63,7 @@ export class Requests {
   add(workflow: Workflow, at: Node | undefined, settings: Partial<Journey> & { site?: string; values?: Values } = {}) {
     const { fields, layoutid, defaults } = at ?? workflow.nodes.at(-1)!
     const sample = sampleOf(workflow.maintable)
-    const { id = idFrom('request', workflow.maintable, layoutid), site = '', values: { main, tables } = {} } = settings
+    const { id = idFrom('request', workflow.maintable, at?.id ?? ''), site = '', values: { main, tables } = {} } = settings
     const creator = settings.creator ?? (sample.mine ? this.demo : oneOf(this.staff, id))
     const { requestbase, requeststep, requestlog } = historyOf({ waitsFor: this.demo, ...settings, id, workflow, creator, at }, this.staff)
     this.put('requestbase', { ...requestbase, site })
@@ -96,7 +96,7 @@ export class Requests {
   addWaiting(workflow: Workflow, at: Node) {
     this.add(workflow, at)
     const values = sampleOf(workflow.maintable).refused?.[at.layoutid]
-    if (values) this.add(workflow, at, { id: idFrom('refused', workflow.maintable, at.layoutid), values })
+    if (values) this.add(workflow, at, { id: idFrom('refused', workflow.maintable, at.id), values })
   }
 
   /** Values for all that a row has not been given; '' leaves a field empty. */

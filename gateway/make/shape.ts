@@ -8,7 +8,8 @@ import { workflowTables } from '../workflow'
 /** Differs when stored data were made from other definitions. What a form's rules do leaves them as they are. */
 export function shapeOfData(): string {
   const hash = createHash('sha256').update(sessionTables + workflowTables)
-  for (const { table, fields, layoutids } of forms.values()) hash.update(JSON.stringify([table, fields, layoutids]))
+  for (const { table, fields, layoutids, workflows } of forms.values())
+    hash.update(JSON.stringify([table, fields, layoutids, [...workflows]]))
   for (const file of formFiles('sample.server.ts').values()) hash.update(readFileSync(file))
   for (const folder of ['.', '../tables']) {
     const path = new URL(`${folder}/`, import.meta.url)

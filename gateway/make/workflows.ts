@@ -38,24 +38,43 @@ const money = /金额|利率/
 const isAboutMoney = (fields: Fields): boolean =>
   Object.values(fields).some(field => (isTable(field) ? isAboutMoney(field.columns) : money.test(field.label)))
 
+/** Each layout in a workflow. Layouts that may belong to several are dealt out in their order, `again` where there are too few. */
+function placesOf(form: Form<any, any>) {
+  const groups = new Map<string, string[]>()
+  for (const layoutid of form.layoutids) {
+    const workflows = form.workflowsOf(layoutid).join()
+    groups.set(workflows, [...(groups.get(workflows) ?? []), layoutid])
+  }
+  return [...groups].flatMap(([joined, layoutids]) => {
+    const workflows = joined.split(',')
+    const count = Math.max(workflows.length, layoutids.length)
+    return Array.from({ length: count }, (_, n) => ({
+      layoutid: layoutids[n % layoutids.length]!,
+      workflowid: workflows[Math.floor((n * workflows.length) / count)]!,
+      again: n >= layoutids.length,
+    }))
+  })
+}
+
 /** The workflows of a form with a node for each layout, after the one at which a request is written on the computer. */
 export function workflowsOf(form: Form<any, any>): Workflow[] {
   const workflows = new Map<string, Workflow>()
   const { layouts = {} } = sampleOf(form.table)
-  for (const layoutid of form.layoutids) {
-    const { mainJson, fields, defaults, items, rules } = form.open(layoutid)!
+  for (const { layoutid, workflowid, again } of placesOf(form)) {
+    const { mainJson, fields, defaults, items, rules } = form.open(layoutid, workflowid)!
     const { workflowid: id, workflowname: objname } = mainJson
     const workflow = workflows.get(id) ?? { id, objname, maintable: form.table, nodes: [startNode(idFrom(form.table, id))] }
     workflows.set(id, workflow)
     const { doAfterGetData, watch, watchers, submitBefore } = rules
     workflow.nodes.push({
-      id: layouts[layoutid]?.node ?? idFrom(form.table, layoutid),
+      id: again ? idFrom(form.table, layoutid, id) : (layouts[layoutid]?.node ?? idFrom(form.table, layoutid)),
       objname: names[(workflow.nodes.length - 1) % names.length]!,
       dsporder: workflow.nodes.length,
       layoutid,
       fields,
       defaults: Object.keys(defaults),
       quick:
+        !form.isOutline &&
         !isAboutMoney(fields) &&
         items.every(({ disabled, isHidden }) => disabled || isHidden) &&
         ![doAfterGetData, watch, Object.keys(watchers), submitBefore].flat().length,

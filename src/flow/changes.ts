@@ -27,6 +27,16 @@ export const deletion = (tablename: string, id: string): ChangeSet => ({
 export const savedKeys = (fields: Fields, values: Values) =>
   Object.keys(values).filter(key => !companion.test(key) && fields[key]?.type !== 'table' && fields[key]?.saved !== false)
 
+/** Refuses a field whose value would be dropped on its way to the server, or be taken for a part of the change set. */
+export function checkKeys(table: string, fields: Fields) {
+  for (const [key, field] of Object.entries(fields)) {
+    if (field.saved === false) continue
+    if ('columns' in field) checkKeys(key, field.columns)
+    else if (companion.test(key) || key === 'fieldtype' || key === 'setnull')
+      throw new Error(`${table}.${key} could never be saved: give it { saved: false }`)
+  }
+}
+
 export function columnsOf(fields: Fields, table: string): Fields {
   const field = fields[table]
   return field && 'columns' in field ? field.columns : {}

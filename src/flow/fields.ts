@@ -25,6 +25,9 @@ interface Control {
   fieldtype: string
 }
 
+/** Nobody has confirmed that the table has this column: one that most tables have, one that a decision needs, or any other. */
+type Assumed = 'usual' | 'deciding' | 'extra'
+
 declare const holds: unique symbol
 export interface Field<Value = string> extends Control, Options {
   label: string
@@ -33,6 +36,9 @@ export interface Field<Value = string> extends Control, Options {
   money?: true
   /** The options of a choice that has no list on the server: the name of each id. */
   fixed?: Record<string, string>
+  assumed?: Assumed
+  /** The names under which a usual column may stand in a record. */
+  spellings?: string[]
   [holds]?: Value
 }
 /** A field whose value is an id: the form holds its text too, under `<key>_name`. */
@@ -50,6 +56,7 @@ export interface Table<C extends Columns = Columns> extends TableOptions {
   type: 'table'
   label: string
   columns: C
+  assumed?: Assumed
 }
 export interface TableOptions {
   perLine?: 2 | 3 | 4

@@ -5,6 +5,7 @@ import { Ended, Failed, Overtaken } from './ended'
 import type { Attachment } from './fields'
 import type { Form, Opened } from './form'
 import type { Item, Option } from './items'
+import { leaveOutAbsent, respelled } from './outline'
 import type { Surroundings } from './page'
 import { pageForRule } from './rule-page'
 import { Sheet, type Values } from './sheet'
@@ -65,8 +66,15 @@ export class FormPage {
   }
 
   /** The page of a layout, not yet loaded; nothing when the form has no such layout. */
-  static open(form: Form<any, any>, layoutid: string, requestid: string, currentnode: string, around: Surroundings): FormPage | undefined {
-    const opened = form.open(layoutid)
+  static open(
+    form: Form<any, any>,
+    layoutid: string,
+    requestid: string,
+    currentnode: string,
+    around: Surroundings,
+    workflowid?: string,
+  ): FormPage | undefined {
+    const opened = form.open(layoutid, workflowid)
     // Everything of it is observed, so that a screen can follow.
     return opened && (reactive(new FormPage(markRaw(opened), requestid, currentnode, markRaw(around))) as FormPage)
   }
@@ -79,6 +87,7 @@ export class FormPage {
       const { tables, main } = await this.stored()
       this.allData = markRaw(tables)
       const { sheet } = this
+      leaveOutAbsent(sheet.items, sheet.fields, main, tables)
       sheet.merge(sheet.formData, main)
       for (const { key, type } of sheet.items) if (type === 'table' && tables[key]?.length) sheet.setRows(key, tables[key])
       if (steps.load && (await this.run({ rule: page => steps.load!(page, tables), opening: true, asked: true })))
@@ -105,7 +114,7 @@ export class FormPage {
     const tables: Record<string, Values[]> = (await this.call('getBusinessInfo', { ...this.ids, workflowid })) ?? {}
     const main = tables[maintable]?.[0]
     if (!main) throw new Failed('getBusinessInfo', false)
-    return { tables, main }
+    return { tables, main: respelled(this.opened.fields, main) }
   }
 
   /** Changes are measured by these values from now on. */

@@ -1,7 +1,8 @@
-import type { ChangeSet } from './changes'
+import { type ChangeSet, checkKeys } from './changes'
 import type { Default } from './defaults'
 import type { ColumnKeys, Data, Fields, Key, Row, TableKeys } from './fields'
 import { isTable, type Item, itemsOf } from './items'
+import { outlineOf, withUsual } from './outline'
 import type { List, Page } from './page'
 
 /** A rule is a function of the page. */
@@ -55,8 +56,10 @@ export interface Layout<F extends Fields, L = {}, P = Page<F, L>> {
 type AnyPage = Page<any, any>
 type AnyLayout = Layout<any, any, any>
 interface Entry {
-  workflowid: string
-  workflowname: string
+  /** The workflow that the layout belongs to, where that is known. */
+  workflowid?: string
+  /** The workflows that it was written under. */
+  likely: string[]
   layout: AnyLayout
   all: AnyLayout
 }
@@ -64,6 +67,8 @@ interface Entry {
 /** A layout ready to open: everything that a page needs, made anew each time. */
 export interface Opened {
   mainJson: { layoutid: string; workflowid: string; workflowname: string; maintable: string; subtable: string[] }
+  /** The computer shows more of the request. */
+  outline: boolean
   fields: Fields
   items: Item[]
   defaults: Record<string, Default<AnyPage>>
@@ -80,39 +85,85 @@ export interface Opened {
 
 export const listOf = <X>(list: List<X> | undefined): X[] => (list === undefined ? [] : Array.isArray(list) ? list : [list as X])
 
+/** An id of the server, as against a readable key that stands in for one which we don't know yet. */
+export const isServerId = (id: string) => /^[0-9a-f]{32}$/.test(id)
+/** Stands for every layout of a form of which none is known. */
+const anyLayout = 'any'
+
 export class Form<F extends Fields = Fields, L = {}> {
-  private layouts = new Map<string, Entry>()
+  private readonly entries = new Map<string, Entry>()
+  /** The names of the workflows, by id. */
+  readonly workflows = new Map<string, string>()
+  /** The workflows that were named without layouts, since the last `layouts`. */
+  private bare: string[] = []
+  private everywhere: AnyLayout = {}
+
   constructor(
     readonly table: string,
     readonly fields: F,
-  ) {}
+    readonly isOutline = false,
+  ) {
+    checkKeys(table, fields)
+  }
 
   /** Tells the rules of the form's own look-ups: `.asks<typeof lookups>()`, with `import type * as lookups from './lookups.server'`. */
   asks<Own>() {
     return this as unknown as Form<F, Own>
   }
 
-  /** The layouts of one workflow by their ids; `*` holds for all of them. */
-  workflow(workflowid: string, workflowname: string, layouts: Record<string, Layout<F, L>>): this {
-    const { '*': all = {}, ...own } = layouts as Record<string, AnyLayout>
-    for (const [id, layout] of Object.entries(own)) {
-      if (this.layouts.has(id)) throw new Error(`${this.table}: layout ${id} is given twice`)
-      this.layouts.set(id, { workflowid, workflowname, layout, all })
-    }
+  /**
+   * The table has more columns than the form knows, so the usual ones show where the record holds them.
+   * `deciding` are assumed fields without which nobody can decide: a request that holds none of them is left to the computer.
+   */
+  outline<const A extends Fields = {}>(deciding: A = {} as A) {
+    if (this.workflows.size) throw new Error(`${this.table}: the outline comes before the workflows`)
+    return new Form<F & A, L>(this.table, outlineOf(this.fields, deciding) as F & A, true)
+  }
+
+  /** A workflow, with the layouts that are known to be its own by their ids; `*` holds for all of them. */
+  workflow(workflowid: string, workflowname: string, layouts: Record<string, Layout<F, L>> = {}): this {
+    this.workflows.set(workflowid, workflowname)
+    if (!this.add(layouts, { workflowid, likely: [workflowid] })) this.bare.push(workflowid)
     return this
   }
 
-  get layoutids() {
-    return [...this.layouts.keys()]
-  }
-  hasWorkflow(workflowid: string) {
-    return [...this.layouts.values()].some(entry => entry.workflowid === workflowid)
+  /** Layouts of which nobody knows to which of the workflows they belong: they serve the one whose page was opened. */
+  layouts(layouts: Record<string, Layout<F, L>>): this {
+    if (!this.workflows.size) throw new Error(`${this.table}: the workflows come before their layouts`)
+    if (this.add(layouts, { likely: this.bare.length ? this.bare : [...this.workflows.keys()] })) this.bare = []
+    return this
   }
 
-  open(layoutid: string): Opened | undefined {
-    const entry = this.layouts.get(layoutid)
+  private add({ '*': all = {}, ...own }: Record<string, AnyLayout>, of: Pick<Entry, 'workflowid' | 'likely'>): number {
+    for (const [id, layout] of Object.entries(own)) {
+      if (this.entries.has(id)) throw new Error(`${this.table}: layout ${id} is given twice`)
+      this.entries.set(id, { ...of, layout, all })
+    }
+    const count = Object.keys(own).length
+    if (!count) this.everywhere = { ...this.everywhere, ...all }
+    return count
+  }
+
+  get layoutids() {
+    return this.entries.size ? [...this.entries.keys()] : [anyLayout]
+  }
+  /** The workflows that a layout may be seen in, for samples. */
+  workflowsOf(layoutid: string): string[] {
+    return this.entries.get(layoutid)?.likely ?? [...this.workflows.keys()]
+  }
+  /** A workflow whose id we don't know may be any. */
+  hasWorkflow(workflowid: string) {
+    return this.workflows.has(workflowid) || ![...this.workflows.keys()].every(isServerId)
+  }
+
+  /** `opened` is the workflow of the page. Where no layout is known at all, every id opens the form as it is. */
+  open(layoutid: string, opened?: string): Opened | undefined {
+    const entry: Entry | undefined = this.entries.size ? this.entries.get(layoutid) : { likely: [], layout: {}, all: this.everywhere }
     if (!entry) return
-    const { all, layout, ...workflow } = entry
+    const { all, layout, workflowid: own } = entry
+    const named = own ?? (opened && this.workflows.has(opened) ? opened : this.workflowsOf(layoutid)[0]!)
+    const workflow = { workflowid: own && isServerId(own) ? own : (opened ?? named), workflowname: this.workflows.get(named)! }
+    const show: readonly string[] | undefined = layout.show ?? all.show
     const both = (key: 'hide' | 'edit' | 'remove' | 'doAfterGetData' | 'watch' | 'submitBefore'): any[] => [
       ...listOf<any>(all[key]),
       ...listOf<any>(layout[key]),
@@ -128,9 +179,10 @@ export class Form<F extends Fields = Fields, L = {}> {
         maintable: this.table,
         subtable: Object.keys(fields).filter(key => isTable(fields[key]!) && fields[key]!.saved !== false),
       },
+      outline: this.isOutline,
       fields,
       items: itemsOf(this.table, fields, {
-        show: layout.show ?? all.show,
+        show: show && withUsual(fields, show),
         hide: both('hide'),
         edit: both('edit'),
         remove: both('remove'),

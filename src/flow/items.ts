@@ -15,6 +15,8 @@ export interface Item {
   required?: boolean
   disabled?: boolean
   isHidden?: boolean
+  /** An assumed field that the record lacks, which no rule brings into sight; `missed` where the layout would have shown it. */
+  absent?: 'missed' | 'hidden'
   tips?: string
   placeholder?: string
   pattern?: string

@@ -43,6 +43,7 @@ export class Sheet {
   /** Changes how fields show; with a row, how columns show in this row only. */
   set(keys: readonly string[], look: Partial<Item>, row?: Values) {
     for (const key of keys) {
+      if (this.isAbsent(key, row)) continue
       if (row) {
         const own = this.own.get(toRaw(row)) ?? {}
         this.own.set(toRaw(row), { ...own, [key]: { ...own[key], ...look } })
@@ -53,6 +54,12 @@ export class Sheet {
       // What is said of a whole column holds in every row.
       if (column) for (const own of this.own.values()) for (const flag in look) delete own[column]?.[flag as keyof Item]
     }
+  }
+
+  private isAbsent(key: string, row?: Values): boolean {
+    if (!row) return !!this.item(key).absent
+    const table = this.items.find(item => item.subItemsList && this.formData[item.key].includes(row))
+    return !!table?.subItemsList!.find(column => column.key === key)?.absent
   }
 
   blank(table: string): Values {

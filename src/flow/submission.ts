@@ -2,6 +2,7 @@ import { toRaw } from 'vue'
 import { type ChangeSet, columnsOf, deletion, same, savedKeys } from './changes'
 import { Ended, Failed } from './ended'
 import type { FormPage } from './form-page'
+import { isUnseen, useComputer } from './outline'
 import type { Values } from './sheet'
 import { faultNamedIn, validate } from './validate'
 import { stillWaits } from './waiting'
@@ -48,6 +49,7 @@ export class Submission {
     const { sheet, opened } = page
     if (page.status !== 'ready') page.refuse(page.status === 'loading' ? '表单正在加载，请稍候' : '表单未能加载，请重新加载后再提交')
     if (!page.requestid) page.refuse('流程数据异常（requestid is null），请联系信息管理部')
+    if (isUnseen(opened, sheet)) page.refuse(useComputer)
     page.opinion = opinion
     const seen = sheet.view()
     await page.settled()

@@ -45,25 +45,52 @@ async function fillRequired(page: FormPage) {
   }
 }
 
+const withColumns = (items: Item[]) => items.flatMap(item => [item, ...(item.subItemsList ?? [])])
+/** A required field that names no list or browse type of the server, and has no options of its own. */
+const isUnfillable = ({ required, fieldtype, list }: Item) => required && fieldtype?.includes('.') && !list?.length
+
+it('has a waiting request of every workflow', () => {
+  const waiting = new Set(backend.db.all("select maintable || ' ' || workflowid as of from requestbase").map(({ of }) => of))
+  const workflows = [...forms.values()].flatMap(({ table, workflows }) => [...workflows.keys()].map(id => `${table} ${id}`))
+  expect(workflows.filter(workflow => !waiting.has(workflow))).toEqual([])
+})
+
 const layouts = [...forms.values()].flatMap(form => form.layoutids.map(layoutid => ({ table: form.table, layoutid, form })))
 it.each(layouts)('$table $layoutid', async ({ table, layoutid, form }) => {
-  const { requestid, currentnode } = backend.sample(table, layoutid)
+  const { requestid, currentnode, workflowid } = backend.sample(table, layoutid)
+  const unknown = withColumns(form.open(layoutid)!.items)
+    .filter(isUnfillable)
+    .map(({ fieldtype }) => fieldtype!)
   const told: string[] = []
-  const page = FormPage.open(form, layoutid, requestid, currentnode, {
-    async request(endpoint, body) {
-      const reply = await demo.call(endpoint, body)
-      if (reply.code !== 200) told.push(`${endpoint} ${body.queryName ?? ''}: ${reply.msg}`)
-      return reply
+  const page = FormPage.open(
+    form,
+    layoutid,
+    requestid,
+    currentnode,
+    {
+      async request(endpoint, body) {
+        const reply = await demo.call(endpoint, body)
+        if (reply.code !== 200) told.push(`${endpoint} ${body.queryName ?? ''}: ${reply.msg}`)
+        // A company's server knows no list by the name of a field.
+        if (endpoint === 'getBusinessSelectCodeInfo') for (const type of unknown) delete reply.data?.[type]
+        return reply
+      },
+      toast: message => void told.push(message),
+      alert: message => told.push(message),
+      confirm: async () => true,
+      report: text => void told.push(String(text)),
+      userInfo: { ...demo.user, orgidDesc: '部门' },
     },
-    toast: message => void told.push(message),
-    alert: message => told.push(message),
-    confirm: async () => true,
-    report: text => void told.push(String(text)),
-    userInfo: { ...demo.user, orgidDesc: '部门' },
-  })!
+    workflowid,
+  )!
   await page.load()
   expect([page.status, page.unfinished]).toEqual(['ready', []])
   expect(page.sheet.items.some(({ isHidden }) => !isHidden)).toBe(true)
+  const unfillable = withColumns(page.sheet.items).filter(item => unknown.includes(item.fieldtype!) && isUnfillable(item))
+  expect(
+    unfillable.map(({ key }) => key),
+    'required, and nothing to choose from',
+  ).toEqual([])
   if (page.opened.view) expect(existsSync(`${import.meta.dirname}/${table}/parts/View.vue`), 'its view').toBe(true)
   await fillRequired(page)
   const submitted = await page.submission.submit('同意')

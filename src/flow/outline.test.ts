@@ -1,0 +1,51 @@
+import { expect, it } from 'vitest'
+import { assumed, defineForm, field } from '.'
+import { useComputer } from './outline'
+import { openLayout } from './testing'
+
+const [staff, dealer] = ['a'.repeat(32), 'b'.repeat(32)]
+const loan = defineForm('uf_loan', {
+  state: field.text('状态'),
+  ...assumed({ account: field.text('账号') }),
+  uf_plan: field.table('还款计划', { due: field.date('到期日'), ...assumed({ part: field.money('金额') }) }),
+})
+  .outline({ amount: field.money('借款金额'), duedate: field.date('还款日期') })
+  .workflow(staff, '员工借款', { '*': { doAfterGetData: ({ show }) => show(['account', 'uf_plan.part']) } })
+
+it('shows the usual columns and the assumed fields that the record holds, in any spelling, and saves none of them', async () => {
+  const main = { sqr: 'p1', sqr_name: '李四', bz: '急用', remark: '', amount: '900' }
+  const { shown, formData, submit, saved } = await openLayout(loan, 'whichever', {
+    main,
+    tables: { uf_plan: [{ id: '1', due: '2026-01-01' }] },
+  })
+  expect(shown()).toEqual(['applier', 'amount', 'state', 'uf_plan', 'remark'])
+  expect(shown('uf_plan')).toEqual(['due'])
+  expect([formData.applier_name, formData.remark]).toEqual(['李四', '急用'])
+  expect([await submit(), saved]).toEqual([true, []])
+})
+
+const bare = defineForm('uf_bare', {}).outline().workflow(staff, '其他申请')
+it.each([
+  ['none of the deciding fields', loan, { flowno: 'A1', state: '新建', account: '62' }, false],
+  ['one of them', loan, { duedate: '2026-01-01' }, true],
+  ['nothing to show', bare, { flowno: '', other: 'x' }, false],
+  ['a usual column', bare, { bt: '申请' }, true],
+])('an outline whose record holds %s', async (_, form, main, passes) => {
+  const { submit, said } = await openLayout(form, 'whichever', { main })
+  expect([await submit(), said]).toEqual([passes, passes ? [] : [useComputer]])
+})
+
+it('takes the workflow of the page only where the layout names none', () => {
+  const form = defineForm('uf_two', {}).workflow(staff, '员工', { own: {} }).workflow(dealer, '经销商').layouts({ loose: {} })
+  const workflowOf = (layoutid: string, page: string) => form.open(layoutid, page)?.mainJson
+  expect(workflowOf('own', dealer)).toMatchObject({ workflowid: staff, workflowname: '员工' })
+  expect(workflowOf('loose', staff)).toMatchObject({ workflowid: staff, workflowname: '员工' })
+  expect(workflowOf('loose', dealer)).toMatchObject({ workflowid: dealer, workflowname: '经销商' })
+  expect(workflowOf('unknown', dealer)).toBeUndefined()
+  expect(defineForm('uf_one', {}).workflow('pending', '待定', { own: {} }).open('own', dealer)?.mainJson.workflowid).toBe(dealer)
+})
+
+it('refuses a key that could never be saved', () => {
+  expect(() => defineForm('uf_x', { uf_rows: field.table('明细', { cust_name: field.text('客户') }) })).toThrow('uf_rows.cust_name')
+  expect(() => defineForm('uf_x', { cust_name: field.text('客户', { saved: false }) })).not.toThrow()
+})
