@@ -1,4 +1,4 @@
-import { type Data, field, fixed, num, type Page, sum } from '@/flow'
+import { type Data, field, fixed, num, orElse, type Page, sum } from '@/flow'
 
 /** What a line of `uf_bcdl_payinfo` tells the bank: how much goes when, how, and to which account. */
 export const lineColumns = {
@@ -50,7 +50,7 @@ export type LinesPage<K extends string = never> = {
 /** What a line made here starts from: it pays through online banking. */
 export const newLine = async ({ value }: Pick<LinesPage, 'value'>, company: string, cashitem: string) => ({
   companycode: await value.companyCode(company),
-  cashtype: cashitem && (await value.optionName(cashitem)),
+  cashtype: cashitem && (await orElse(value.optionName(cashitem), '')),
   paymothed: onlineBanking,
   paymothed_name: '网银（农行）',
 })
@@ -94,15 +94,16 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
   emptyUnused(page)
 }
 
-/** The lines name the cash item; without one, the form's usual one is taken. Stored lines keep what they have. */
-export const nameCashItem =
+/** The lines name the cash item that the approver chooses; without one, the form's usual one is taken. */
+export const watchCashitem =
   (usual = '') =>
   async ({ formData, opening, rows, value }: LinesPage) => {
+    if (opening) return
     const cashitem = formData.cashitem || usual
-    if (opening && cashitem === formData.cashitem) return
-    const cashtype = cashitem && (await value.optionName(cashitem))
+    const chosen = formData.cashitem && formData.cashitem_name
+    const cashtype = cashitem && (await orElse(value.optionName(cashitem), chosen))
     Object.assign(formData, { cashitem, cashitem_name: cashtype })
-    for (const line of rows('uf_bcdl_payinfo')) line.cashtype = cashtype
+    if (formData.bcdltype) for (const line of rows('uf_bcdl_payinfo')) line.cashtype = cashtype
   }
 
 function addUp({ formData, rows }: LinesPage) {
@@ -129,7 +130,7 @@ export const checkLines =
 
 /** What the approver may change in the lines, and what follows from it. `makeLine` makes one from the form. */
 export const openLines = <P extends LinesPage>(makeLine: (page: P) => Promise<Partial<Line>>) => ({
-  edit: [...openColumns, 'uf_bcdl_payinfo.paymothed!'] as const,
+  edit: openColumns,
   remove: ['uf_bcdl_payinfo'] as const,
   watchers: {
     bcdltype: closeUnused,

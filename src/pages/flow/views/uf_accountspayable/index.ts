@@ -4,20 +4,21 @@ const head = ['flowno', 'applydate', 'applier', 'department', 'suppliercode', 's
 const amounts = ['compcode', 'ekorg', 'subamount', 'applyreason'] as const
 const request = [...head, 'customercode', 'owe', ...amounts, 'attch'] as const
 
+/** Offsets receivables against payables with a supplier who is a customer, too. */
 export default defineForm('uf_accountspayable', {
   flowno: field.text('流程单号'),
   applydate: field.date('申请日期'),
   applier: field.person('申请人'),
   department: field.department('申请部门'),
-  suppliercode: field.record('供应商账户编号'),
+  suppliercode: field.record('供应商账户编号', '8a8adb383c42f06a013c43094adc0002'),
   supplierdepart: field.department('供应商归属事业部'),
   supplier: field.text('供应商名称'),
   isused: field.integer('是否已用'),
-  customercode: field.record('该供应商对应的客户编码'),
+  customercode: field.record('该供应商对应的客户编码', '8a8ad0a03e6d8390013e738bbbd80b58'),
   owe: field.money('总欠款金额'),
   buyer: field.person('采购员'),
   buyerdept: field.department('采购员所属部门'),
-  compcode: field.select('公司代码'),
+  compcode: field.select('公司代码', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
   ekorg: field.text('采购组织'),
   subamount: field.money('需互抵的金额'),
   applyreason: field.longText('申请原因'),
@@ -32,5 +33,5 @@ export default defineForm('uf_accountspayable', {
     edit: ['buyer!', 'buyerdept!'],
   },
   '8a8ad0944b573a24014be26a6d2d763d': { show: [...head, 'buyer', 'buyerdept', 'customercode', 'owe', ...amounts, 'remark'] },
-  '8a8ad0204b76e1b7014c013215d67ce0': {},
+  '8a8ad0204b76e1b7014c013215d67ce0': { show: request },
 })

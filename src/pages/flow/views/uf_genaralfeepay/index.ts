@@ -35,7 +35,9 @@ const feePayment = defineForm('uf_genaralfeepay', {
   sumsj: field.money('费用分摊明细合计'),
   jxsetotal: field.money('进项税额合计'),
   jxsezctotal: field.money('进项税转出合计'),
-}).asks<typeof lookups>()
+})
+  .outline()
+  .asks<typeof lookups>()
 type Page = PageOf<typeof feePayment>
 
 const showSubject = ({ formData, show }: Page) => {
@@ -66,9 +68,10 @@ function watchGenaralfeepay3({ formData, rows, opening }: Page) {
   formData.payamount = minus(formData.reimbamount, plus(formData.repayamount, formData.deductionamount))
 }
 
-async function checkTotals({ formData, refuseIf, confirm }: Page) {
+async function checkTotals({ formData, allData, refuseIf, confirm }: Page) {
   const { sumbx, sumkj, sumsj, deductionamount, payamount } = formData
-  if (num(sumbx) === 0) return
+  // Only a total that the record gives as empty or 0 spares the checks.
+  if (num(sumbx) === 0 && allData.uf_genaralfeepay![0]!.sumbx != null) return
   // An amount that is missing equals nothing, not even another one.
   const differ = (a: string, b: string) => parseFloat(a) !== parseFloat(b)
   refuseIf(differ(sumkj, deductionamount), `核减金额${deductionamount}不等于核减明细合计${sumkj}，请修改！`)
@@ -79,8 +82,11 @@ const submitBefore = [sfcfsq('outreceiver', 'payamount'), signedFor, signedOnSer
 const everywhere = { hide: ['cldj'], doAfterGetData: showSubject } as const
 const safety = { edit: ['sfsyaqscf', 'aqscf'], watchers: { sfsyaqscf: safetyFee('aqscf') } } as const
 
+/** Pays a general expense, split over its cost lines. */
 export default feePayment
-  .workflow('8a8acee27b7d83bc017b7dc0f5780c68', '一般费用付款', {
+  .workflow('8a8acee27b7d83bc017b7dc0f5780c68', '一般费用付款')
+  .workflow('8a8ad0a03a8d44b1013a91860ab4379f', '一般费用付款')
+  .layouts({
     '*': { ...everywhere, ...safety },
     '8a8acee27b7d83bc017b7dbe35a6084b': {
       edit: ['uf_genaralfeepay3.sjmoney', 'uf_genaralfeepay3.kjmoney', 'uf_genaralfeepay3.inputtax', 'uf_genaralfeepay3.inputtaxout'],
@@ -91,9 +97,9 @@ export default feePayment
     '8a8acee27b7d83bc017b7dbf7e370a5f': { doAfterGetData: reviewer },
     '8a8acee27b7d83bc017b7dc022ce0b4f': {},
   })
-  .workflow('8a8ad0a03a8d44b1013a91860ab4379f', '一般费用付款', {
+  .layouts({
     '*': everywhere,
-    '8a8ad0a03b891d51013b980fc6644c02': { submitBefore },
+    '8a8ad0a03b891d51013b980fc6644c02': { edit: ['deductionamount'], submitBefore },
     '8a8ad0a03a8d44b1013a9188974a37cf': {},
     '8a8ad0a03a8d44b1013a91cacd3e398d': {},
   })

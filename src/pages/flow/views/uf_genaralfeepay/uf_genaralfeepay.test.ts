@@ -9,7 +9,7 @@ const older = '8a8ad0a03b891d51013b980fc6644c02'
 const usual = '8a8acee27bde1226017bde23896a02c8'
 
 const signed = { signer: 'me', signtime: '2024-05-11 09:00' }
-const main = { applydate: '2024-05-10', outreceiver: 'p1', payamount: '80', cashitem: 'x', ...signed }
+const main = { applydate: '2024-05-10', outreceiver: 'p1', payamount: '80', cashitem: 'x', sumbx: '', ...signed }
 const open = (layout: string, values: object = {}, lookups = {}, more = {}) =>
   openLayout(form, layout, { main: { ...main, ...values }, lookups, ...more })
 
@@ -52,6 +52,7 @@ it.each<[string, object, object, string[], boolean]>([
   ['an earlier payment, not signed for', { signer: '' }, { duplicates: () => earlier }, [asked, '请先签收后，再提交流程!'], false],
   ['not signed for on the server', {}, { signing: () => [{ signer: 'me', signtime: null }] }, ['请先签收后，再提交流程'], false],
   ['another deduction', { sumbx: '9', sumkj: '1', deductionamount: '2' }, {}, ['核减金额2不等于核减明细合计1，请修改！'], false],
+  ['no total in the record', { sumbx: null, sumkj: '1', deductionamount: '2' }, {}, ['核减金额2不等于核减明细合计1，请修改！'], false],
   ['no deduction known', { sumbx: '9' }, {}, ['核减金额不等于核减明细合计，请修改！'], false],
   ['another split', { sumbx: '9', sumkj: '1', deductionamount: '1.0', sumsj: '80.01' }, {}, [totals], true],
   ['all equal', { sumbx: '9', sumkj: '1', deductionamount: '1', sumsj: '80.00' }, {}, [], true],

@@ -1,5 +1,5 @@
 import { defineForm, field, num, orElse, type PageOf, pick } from '@/flow'
-import { checkLines, company, lineColumns, nameCashItem, newLine, openLines, refreshAccount, setLine } from '../shared/paymentLines'
+import { checkLines, company, lineColumns, newLine, openLines, refreshAccount, setLine, watchCashitem } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
 const totalNode = '8a8ad0205b60a881015b6140299b5680'
@@ -29,7 +29,9 @@ const marginPay = defineForm('uf_marginpay', {
   splittotal: field.money('拆分合计金额'),
   uf_bcdl_payinfo: field.table('付款明细', lineColumns),
   uf_creditvoucher: field.table('贷方凭证', { creditmemu: field.text('科目代码'), creditcontent: field.text('科目') }),
-}).asks<typeof lookups>()
+})
+  .outline()
+  .asks<typeof lookups>()
 type Page = PageOf<typeof marginPay>
 
 const makeLine = async (page: Page, formData = page.formData) => ({
@@ -65,8 +67,9 @@ async function watchBcdltype(page: Page) {
 
 /** The account that the company books margins on, where none is given. */
 async function addAccount({ formData, find, fill, rows }: Page) {
-  const account = await orElse(find.account(formData.compcode), [])
-  for (const row of rows('uf_creditvoucher')) if (!row.creditmemu) fill(account, row)
+  const found = await orElse(find.account(formData.compcode), undefined)
+  if (!found) return
+  for (const row of rows('uf_creditvoucher')) if (!row.creditmemu) fill(found[0] ?? { creditmemu: '', creditcontent: '' }, row)
 }
 
 const checks = checkLines('realpaymoney', {
@@ -83,6 +86,7 @@ async function showOpenMargins({ formData, currentnode, value }: Page) {
 
 const lines = openLines(makeLine)
 
+/** Pays a margin to a supplier. */
 export default marginPay.workflow('8a8ad0205b60a881015b6135907b4f63', '保证金付款', {
   // Margins are never paid by bill of exchange.
   '*': { hide: ['uf_creditvoucher', 'uf_bcdl_payinfo.relatedraft'] },
@@ -96,7 +100,7 @@ export default marginPay.workflow('8a8ad0205b60a881015b6135907b4f63', '保证金
     ...lines,
     edit: ['cashitem', 'bcdltype', ...lines.edit],
     doAfterGetData: [loadpayeeinfo, addAccount],
-    watchers: { ...lines.watchers, cashitem: nameCashItem(), bcdltype: [lines.watchers.bcdltype, watchBcdltype] },
+    watchers: { ...lines.watchers, cashitem: watchCashitem(), bcdltype: [lines.watchers.bcdltype, watchBcdltype] },
     submitBefore: [checks, ({ update }) => orElse(update.countPrint(), undefined, 'failed')],
   },
   '8a8ad0205b60a881015b6bbea47914a3': {

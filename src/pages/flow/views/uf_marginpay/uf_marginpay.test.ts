@@ -61,9 +61,20 @@ it('gives an account to the voucher lines that have none', async () => {
   expect(formData.uf_creditvoucher).toMatchObject([lookups.account()[0], uf_creditvoucher[1]])
 })
 
+it('empties the text of a voucher line whose company has no account, but not when the server refuses to tell', async () => {
+  const tables = { uf_creditvoucher: [{ id: 'v1', creditcontent: '旧科目' }] }
+  for (const [account, creditcontent] of [
+    [() => [], ''],
+    [() => Promise.reject(new Error('refused')), '旧科目'],
+  ] as const) {
+    const { formData } = await openLayout(form, paying, { main, tables, lookups: { account } })
+    expect(formData.uf_creditvoucher).toMatchObject([{ creditcontent }])
+  }
+})
+
 it('submits even when the print counter fails', async () => {
   for (const fault of [silence, 'refused']) {
-    const { submit } = await openLayout(form, paying, { lookups: { countPrint: () => Promise.reject(fault) } })
+    const { submit } = await openLayout(form, paying, { main, lookups: { countPrint: () => Promise.reject(fault) } })
     expect(await submit()).toBe(true)
   }
 })

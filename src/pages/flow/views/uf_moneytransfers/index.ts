@@ -1,4 +1,4 @@
-import { choose, defineForm, field, type PageOf } from '@/flow'
+import { assumed, choose, defineForm, field, type PageOf } from '@/flow'
 
 const head = '8a8ad09449e0222b0149e5e2cc0313f7'
 const east = '8a8ad09449e0222b0149e5e2cc0313f8'
@@ -12,19 +12,11 @@ const transferTypes: Record<string, Record<string, string>> = {
 }
 
 const moneyTransfer = defineForm('uf_moneytransfers', {
-  flowno: field.text('单号'),
-  applier: field.person('申请人'),
-  applydept: field.department('申请部门'),
-  applydate: field.date('申请日期'),
   pcompany: field.select('付款公司'),
   rcompany: field.select('收款公司'),
   choicetype: field.select('划拨类型'),
-  amount: field.money('划拨金额'),
-  reason: field.longText('划拨事由'),
-  dfysbz: field.text('对方应收备注', { saved: false }),
-  dfyfbz: field.text('对方应付备注', { saved: false }),
-  attach: field.files('附件'),
-})
+  ...assumed({ dfysbz: field.text('对方应收备注', { saved: false }), dfyfbz: field.text('对方应付备注', { saved: false }) }),
+}).outline({ amount: field.money('划拨金额') })
 
 /** The two companies decide the type; a pair that is not listed keeps what was chosen. */
 async function classify(page: PageOf<typeof moneyTransfer>) {
@@ -33,7 +25,7 @@ async function classify(page: PageOf<typeof moneyTransfer>) {
   await choose(page, 'choicetype', pcompany === rcompany ? withinCompany : (transferTypes[pcompany]?.[rcompany] ?? choicetype))
 }
 
+/** Moves money from one company of the group to another. */
 export default moneyTransfer.workflow('8a8ad09449837417014998cede6556e6', '资金划拨', {
-  review: {},
   classification: { doAfterGetData: classify },
 })

@@ -1,5 +1,6 @@
-import { defineForm, field } from '@/flow'
+import { choose, defineForm, field } from '@/flow'
 
+/** Confirms money that came back to the company. */
 export default defineForm('uf_payregist', {
   company: field.select('所属公司', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
   flowno: field.text('单号'),
@@ -14,5 +15,12 @@ export default defineForm('uf_payregist', {
   attch: field.files('附件'),
 }).workflow('8a8ad0de60b0262b0160d9e1a38c558d', '付款退回确认单流程', {
   '8a8ad0de60b0262b0160d9dd2e3f549a': {},
-  '8a8ad0de60b0262b0160d9dd871754ba': {},
+  '8a8ad0de60b0262b0160d9dd871754ba': {
+    // Here the options are named from their lists where the record brings no names.
+    async doAfterGetData(page) {
+      const { formData } = page
+      for (const key of ['company', 'belongwf'] as const)
+        if (formData[key] && !formData[`${key}_name`]) await choose(page, key, formData[key])
+    },
+  },
 })

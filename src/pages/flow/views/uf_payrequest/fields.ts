@@ -1,4 +1,4 @@
-import { defineForm, field, type PageOf } from '@/flow'
+import { assumed, defineForm, field, type PageOf } from '@/flow'
 import { company, lineColumns } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
@@ -29,14 +29,14 @@ export const payRequest = defineForm('uf_payrequest', {
   paymoney: field.money('付款金额'),
   paydate: field.date('付款日期'),
   cashitem: field.select('现金流项目'),
-  money1: field.money('薪资金额1'),
-  money2: field.money('薪资金额2'),
-  money3: field.money('薪资金额3'),
-  money4: field.money('薪资金额4'),
-  money5: field.money('薪资金额5'),
-  money6: field.money('薪资金额6'),
-  money7: field.money('薪资金额7'),
-  money8: field.money('薪资金额8'),
+  money1: field.money('基本工资'),
+  money2: field.money('岗位工资'),
+  money3: field.money('绩效工资'),
+  money4: field.money('奖金'),
+  money5: field.money('加班费'),
+  money6: field.money('津贴'),
+  money7: field.money('补贴'),
+  money8: field.money('其他应发'),
   dedumoney: field.money('扣款金额'),
   totalmoney: field.money('薪资合计金额'),
   relateinvo: field.record('关联发票'),
@@ -58,9 +58,14 @@ export const payRequest = defineForm('uf_payrequest', {
   /** The most that one line may pay through online banking, and the same in units of 10,000. */
   BCDL_MAXAMOUNT: field.money('网银付款限额'),
   BCDL_MAXAMOUNT_W: field.money('网银付款限额(万元)'),
-  uf_salarydatail: field.table('薪资明细', { objname: field.text('姓名'), money: field.money('金额'), remark: field.text('备注') }),
+  uf_salarydatail: field.table(
+    '薪资明细',
+    assumed({ objname: field.text('部门'), money: field.money('金额'), remark: field.text('备注') }),
+  ),
   uf_bcdl_payinfo: field.table('付款明细', lineColumns),
-}).asks<typeof lookups>()
+})
+  .outline()
+  .asks<typeof lookups>()
 export type Page = PageOf<typeof payRequest>
 
 export const contract = ['contractno', 'totalamount', 'payamount', 'unpayamount'] as const

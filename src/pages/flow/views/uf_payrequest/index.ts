@@ -1,7 +1,7 @@
 import { isNo, isYes, type Key } from '@/flow'
-import { emptyUnused, nameCashItem, openLines } from '../shared/paymentLines'
+import { emptyUnused, openLines, watchCashitem } from '../shared/paymentLines'
 import { application, contract, type Page, payRequest, salary, taxes } from './fields'
-import { checkLimit, donation, finance, makeLine, refreshPayee, submitting, usualCashItem } from './payment'
+import { checkLimit, donation, finance, makeLine, refreshPayee, submitting, usualCashItem, xjlCg } from './payment'
 
 const salaryTypes = ['8a8ad0944c016be2014c10cde7811487', '8a8ad0de5dd4cee0015e2cbdce205a37', '8a8ad0de5dd4cee0015e2cbdce205a38']
 const taxType = '8a8ad0f860e06e660160e8e613b25a5e'
@@ -20,19 +20,24 @@ const showFor =
   ({ formData, show }: Page) =>
     show(keys, paytypes.includes(formData.paytype))
 
+/** A payment by bank to a chosen payee: donations, salaries and taxes. */
 export default payRequest
-  .workflow('8a8ad0b96aaf61fe016ab1b4e08d0527', '捐赠类付款申请', {
+  .workflow('8a8ad0b96aaf61fe016ab1b4e08d0527', '付款申请')
+  .workflow('8a8ad0944b573a24014bd8f852e00d1e', '付款申请')
+  // On a contract or an application, paid as a donation.
+  .layouts({
     '*': { hide: ['paytype', 'uf_salarydatail', ...salary, 'relateinvo', 'linkvoucher', ...taxes, 'BCDL_MAXAMOUNT', 'BCDL_MAXAMOUNT_W'] },
     '8a8ad0b96aaf61fe016ab1b193970199': {},
     '8a8ad0b96aaf61fe016ab1b285060279': {},
     '8a8ad0b96aaf61fe016ab1b324dd033d': {
       ...donationLines,
-      doAfterGetData: [refreshPayee(donation), showBasis, nameCashItem(usualCashItem), checkLimit(donation, 'toast')],
+      doAfterGetData: [refreshPayee(donation), showBasis, xjlCg, checkLimit(donation, 'toast')],
       submitBefore: submitting(donation),
     },
     '8a8ad0b96aaf61fe016ab1b42a2a0463': { doAfterGetData: showBasis },
   })
-  .workflow('8a8ad0944b573a24014bd8f852e00d1e', '财务类付款申请', {
+  // By pay type, paid by finance.
+  .layouts({
     '*': { hide: ['iscontract', ...contract, ...application, 'BCDL_MAXAMOUNT', 'BCDL_MAXAMOUNT_W'] },
     '8a8ad0944b573a24014bd85ee1df2a06': {},
     '8a8ad0944b573a24014bd86142932a43': {},
@@ -46,7 +51,7 @@ export default payRequest
       ...financeLines,
       edit: ['cashitem', ...financeLines.edit],
       doAfterGetData: [showFor(salaryTypes, 'uf_salarydatail'), refreshPayee(finance), emptyUnused, checkLimit(finance, 'toast')],
-      watchers: { ...financeLines.watchers, cashitem: nameCashItem(usualCashItem) },
+      watchers: { ...financeLines.watchers, cashitem: watchCashitem(usualCashItem) },
       submitBefore: submitting(finance),
     },
     '8a8ad0944b573a24014bd8ff0f4d0d3d': {

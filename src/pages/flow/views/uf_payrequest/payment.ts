@@ -1,4 +1,4 @@
-import { fixed, minus, num, orElse, pick, plus } from '@/flow'
+import { choose, fixed, minus, num, orElse, pick, plus } from '@/flow'
 import { accountKeys, checkLines, newLine, onlineBanking, refreshAccount } from '../shared/paymentLines'
 import type { Page } from './fields'
 
@@ -18,7 +18,7 @@ export const donation: Kind = {
   words: {
     amount: '[付款金额]该字段的输入值不符合校验规则',
     total: '不一致！请修改后再提交，谢谢！',
-    single: '对不起，网银（农行）的付款方式只允许一行！请修改后再提交，谢谢！',
+    single: '对不起，网银（农行）的付款方式只允许一行！请修改后再提交，谢谢!',
     noBill: '请关联汇票！',
     otherCompany: '汇票所属公司与付款所属公司不一致，请确认后再提交，谢谢',
     needlessBill: '付款方式不是汇票，请清空关联的汇票',
@@ -53,6 +53,14 @@ export const refreshPayee = (kind: Kind) => async (page: Page) => {
   const [payee] = await orElse(find.payee(formData.selectpayee), [])
   const words = { changed: '请注意，卡号、开户行已更新！', unchanged: '你好，卡号、开户行未更改！' }
   await refreshAccount(page, payee, accountKeys, words, data => makeLine(kind)(page, data))
+}
+
+/** A request without a cash item gets the usual one. Its lines show the name, and keep what they have stored. */
+export async function xjlCg(page: Page) {
+  const { formData, rows } = page
+  if (formData.cashitem) return
+  await choose(page, 'cashitem', usualCashItem)
+  if (formData.bcdltype) for (const line of rows('uf_bcdl_payinfo')) Object.assign(line, { cashtype_name: formData.cashitem_name })
 }
 
 export const checkLimit =

@@ -73,10 +73,13 @@ it('changes nothing while the line cannot be made, and then lets the approver se
 })
 
 it('takes the usual cash item when there is none, and leaves the stored lines alone otherwise', async () => {
+  const empty = await open(donation, { cashitem: '' })
+  expect(empty.formData).toMatchObject({ cashitem: usual, uf_bcdl_payinfo: [{ cashtype: '', cashtype_name: `name of ${usual}` }] })
   for (const layout of [donation, finance]) {
-    const [empty, given] = [await open(layout, { cashitem: '' }), await open(layout, {})]
-    expect(empty.formData).toMatchObject({ cashitem: usual, uf_bcdl_payinfo: [{ cashtype: `name of ${usual}` }] })
-    expect(given.formData).toMatchObject({ cashitem: 'wages', uf_bcdl_payinfo: [{ cashtype: '' }] })
+    expect((await open(layout, {})).formData).toMatchObject({ cashitem: 'wages', uf_bcdl_payinfo: [{ cashtype: '' }] })
+    const unused = await open(layout, { cashitem: '', bcdltype: '' }, [{ id: 'blank' }])
+    expect(await unused.submit()).toBe(true)
+    expect(unused.saved.flat().filter(({ tabletype }) => tabletype === 'sub')).toEqual([])
   }
   const { edit, formData } = await open(finance, {})
   await edit({ cashitem: 'taxes' })
@@ -86,14 +89,14 @@ it('takes the usual cash item when there is none, and leaves the stored lines al
 })
 
 it('adds the lines up and lets an added one pay the same payee', async () => {
-  const { page, edit, formData, submit, said } = await open(donation, { paymoney: '100.2' })
+  const { page, edit, formData, submit } = await open(donation, { paymoney: '100.2' })
   await page.addRow('uf_bcdl_payinfo')
   await edit({ paymoney: '0.2' }, formData.uf_bcdl_payinfo[1])
   expect(formData).toMatchObject({
     splittotal: '100.2',
     uf_bcdl_payinfo: [{}, { paytypecode: 'ZJZFK', bankaccount: '6228', paymothed: '' }],
   })
-  expect([await submit(), said[1]]).toEqual([false, '付款明细 第2行中付款方式必填'])
+  expect(await submit()).toBe(true)
 })
 
 describe('before submitting', () => {
@@ -113,7 +116,7 @@ describe('before submitting', () => {
       'two lines through online banking',
       { paymoney: '200' },
       [line({}), line({ id: 'l2' })],
-      '对不起，网银（农行）的付款方式只允许一行！请修改后再提交，谢谢！',
+      '对不起，网银（农行）的付款方式只允许一行！请修改后再提交，谢谢!',
       '对不起,网银(农行)的付款方式只允许一行!请修改后再提交,谢谢!',
     ],
     ['a bill missing', {}, [line({ paymothed: bill })], '请关联汇票！', '请关联汇票'],

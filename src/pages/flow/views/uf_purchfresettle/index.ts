@@ -1,4 +1,4 @@
-import { defineForm, field, num, orElse, type PageOf } from '@/flow'
+import { assumed, defineForm, field, num, orElse, type PageOf } from '@/flow'
 import { signedOnServer } from '../shared/paymentChecks'
 import type * as lookups from './lookups.server'
 
@@ -11,16 +11,18 @@ const settlement = defineForm('uf_purchfresettle', {
   fpqdnote: field.text('发票清单说明', { saved: false }),
   signer: field.person('签收人'),
   signtime: field.dateTime('签收时间'),
-  uf_purchfresettle_sub: field.table('结算明细', { pono: field.record('采购订单'), amount: field.money('运费金额') }),
-}).asks<typeof lookups>()
+  uf_purchfresettle_sub: field.table('结算明细', assumed({ pono: field.record('采购订单'), amount: field.money('运费金额') })),
+})
+  .outline()
+  .asks<typeof lookups>()
 type Page = PageOf<typeof settlement>
 
-/** The supplier's account may have changed since the request was written. One that lacks something is pointed out each time. */
+/** The supplier's account may have changed since the request was written. */
 async function refreshAccount({ formData, find, fill, toast }: Page) {
   const [account] = await orElse(find.supplierAccount(), [])
   if (!account) return
   const { bankno, cardholder } = account
-  const changed = !bankno || !cardholder || bankno !== formData.bankno || cardholder !== formData.cardholder
+  const changed = bankno !== formData.bankno || cardholder !== formData.cardholder
   toast(`请注意，卡号、开户银行名称${changed ? '已' : '未'}更新!`)
   if (changed) fill({ bankno, cardholder })
 }
@@ -28,6 +30,7 @@ async function refreshAccount({ formData, find, fill, toast }: Page) {
 /** `1,200.00` as a number, and `8.6E7`. */
 const delFormat = (amount: string) => num(amount.replaceAll(/[^\d.E-]/g, ''))
 
+/** Settles the freight of purchases with the supplier. */
 export default settlement.workflow('8a8ad0944a9e9c72014adc06493f5b9c', '采购运费结算', {
   '8a8ad0944a9e9c72014adc2e09450ac4': {
     doAfterGetData: refreshAccount,

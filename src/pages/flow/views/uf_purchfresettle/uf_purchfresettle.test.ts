@@ -12,7 +12,8 @@ it.each([
   ['the same', {}, { bankno: '1', cardholder: '捷运' }, '未'],
   ['a new number', {}, { bankno: '2', cardholder: '捷运' }, '已'],
   ['a new holder', {}, { bankno: '1', cardholder: '安达' }, '已'],
-  ['no holder in the master', { cardholder: '' }, { bankno: '1', cardholder: null }, '已'],
+  ['no holder in the master', {}, { bankno: '1', cardholder: null }, '已'],
+  ['no holder in either', { cardholder: '' }, { bankno: '1', cardholder: null }, '未'],
 ])('takes over the account of the supplier: %s', async (_, stored, account, done) => {
   const { formData, said } = await open(stored, { supplierAccount: () => [account] })
   expect(said).toEqual([`请注意，卡号、开户银行名称${done}更新!`])

@@ -14,7 +14,9 @@ const repayment = defineForm('uf_repay_reset', {
     paymothod: field.select('付款方式'),
   }),
   uf_bcdl_payinfo: field.table('重新付款明细', lineColumns),
-}).asks<typeof lookups>()
+})
+  .outline()
+  .asks<typeof lookups>()
 type Page = PageOf<typeof repayment>
 
 /** Pays again what the earlier line paid, to the payee chosen now. */
@@ -39,8 +41,9 @@ async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page
   setRows('uf_bcdl_payinfo', [again, ...others])
 }
 
+/** Pays again to corrected payee data, and writes the first payment off. */
 export default repayment.workflow('8a8ad0f8516b9d5001518049a1120de4', '重新付款并冲销', {
-  '8a8ad0f8516b9d500151803f86ef0b56': { edit: ['selectpayee!'], watchers: { selectpayee: watchSelectpayee } },
+  '8a8ad0f8516b9d500151803f86ef0b56': { edit: ['selectpayee'], watchers: { selectpayee: watchSelectpayee } },
   '8a8ad0f8516b9d500151804005c40bd2': {},
   '8a8ad099516b42090151b290e421105a': {
     hide: ['uf_bcdl_payinfo'],

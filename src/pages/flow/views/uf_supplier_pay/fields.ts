@@ -1,4 +1,4 @@
-import { defineForm, field, type PageOf, type Row } from '@/flow'
+import { assumed, defineForm, field, type PageOf, type Row } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const links = {
@@ -24,6 +24,7 @@ const byType = {
   dutydepartment: field.department('责任部门'),
   paytermname: field.text('付款条件'),
   paycondition: field.text('付款条件代码'),
+  invoicedate: field.date('发票日期'),
   planpaydate: field.date('计划付款日期'),
   signstatus: field.select('签收状态'),
 }
@@ -86,7 +87,7 @@ export const supplierPay = defineForm('uf_supplier_pay', {
   signer: field.person('签收人'),
   signtime: field.dateTime('签收时间'),
   reviewer: field.person('审核人'),
-  isinvoice: field.yesNo('是否有发票', 'common'),
+  ...assumed({ isinvoice: field.yesNo('是否有发票', 'common') }),
   invoiceamount: field.money('发票金额'),
   invoicenum: field.number('发票张数'),
   sfgwfp: field.select('票据类型'),
@@ -112,6 +113,8 @@ export const supplierPay = defineForm('uf_supplier_pay', {
   sumsj: field.money('分摊金额合计'),
   shuietotal: field.money('进项税额合计'),
   sshuiezctotal: field.money('税额转出合计'),
-}).asks<typeof lookups>()
+})
+  .outline()
+  .asks<typeof lookups>()
 export type Page = PageOf<typeof supplierPay>
 export type SplitRow = Row<(typeof supplierPay)['fields'], 'uf_genaralfeepay3'>

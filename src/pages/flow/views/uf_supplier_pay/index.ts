@@ -1,4 +1,4 @@
-import { isYes } from '@/flow'
+import { choose, isYes } from '@/flow'
 import { reviewer, sfcfsq, signedFor, signedOnServer, watchSfsyaqscf } from '../shared/paymentChecks'
 import { approved, calshuie, checkSplit, confirmApproved, inCents, isProductTypeValid, sumOpenSplit, sumSplit } from './amounts'
 import {
@@ -25,8 +25,8 @@ const noteAgents = ({ rows, toast }: Page) => {
 const noteReceipt = ({ formData, toast }: Page) => {
   if (formData.sfgwfp === fiscalReceipt) toast('当前存在财政收据，请确认是否提交')
 }
-const setType = async ({ formData, value, fill }: Page) => {
-  if (!formData.rztype) fill({ rztype: usualType, rztype_name: await value.optionName(usualType) })
+const setType = async (page: Page) => {
+  if (!page.formData.rztype) await choose(page, 'rztype', usualType)
 }
 
 const duplicates = sfcfsq('supplierno', 'realpaymoney')
@@ -43,14 +43,23 @@ const safetyFee = ['sfsyaqscf', 'aqscfbz'] as const
 const finance = { defaults: { realpaymoney }, submitBefore: duplicates }
 
 const splitAmounts = ['uf_genaralfeepay3.kjmoney', 'uf_genaralfeepay3.sjmoney', 'uf_genaralfeepay3.inputtaxout'] as const
-const category = 'uf_genaralfeepay3.ftproduct!'
+const category = 'uf_genaralfeepay3.ftproduct'
 const split = ['uf_genaralfeepay3', 'uf_genaralfeepay3.dept', category, 'uf_genaralfeepay3.bxmoney', ...splitAmounts] as const
 
 /** Payments whose type says what they are for. */
 const typed = { hide: keys.onGround, doAfterGetData: [showOptions, showLinks, showNature, showProject] }
 
+/** Pays a supplier, with his invoices and the split of the cost. */
 export default supplierPay
-  .workflow('8a8ad0a03c0ee297013c0f086eab015c', name, {
+  .workflow('8a8ad0a03c0ee297013c0f086eab015c', name)
+  .workflow('8a8acee27b7cdc94017b7d66abd3158f', name)
+  .workflow('8a8ace5884bc16160184bcd4735d157b', name)
+  .workflow('8a8ace5884c1ee5d0184c206db510106', name)
+  .workflow('8a8ace5884c1ee5d0184c23dc1f8134b', name)
+  .workflow('8a8ace588505c3f20185092aa4390b31', name)
+  .workflow('8a8ad09449e0222b0149f91bc474594e', name)
+  .workflow('8a8acee27a840697017a8530f2ac3e58', name)
+  .layouts({
     '*': ground,
     '8a8ace58849e75dd01849e87e9b0007a': { edit: safetyFee },
     '8a8ad0a03c0ee297013c0f1497950501': { doAfterGetData: reviewer },
@@ -66,16 +75,10 @@ export default supplierPay
       submitBefore: [duplicates, checkSplit, signedFor, signedOnServer('请先签收后，再提交流程!'), confirmApproved(inCents)],
     },
     '8a8ad0943fec7f3e013fef9eb37d08aa': { doAfterGetData: setType },
-  })
-  .workflow('8a8acee27b7cdc94017b7d66abd3158f', name, {
-    '*': ground,
     '8a8acee27b7cdc94017b7d7df4b517c5': { ...finance, doAfterGetData: calshuie },
     '8a8acee27b7cdc94017b7d8110bd19f9': {},
     '8a8acee27b7cdc94017b7d816c0b1ac0': { edit: splitAmounts, watchers: { uf_genaralfeepay3: sumSplit } },
     '8a8acee27b7d83bc017b7d86526d0021': { hide: ['uf_fpqd', 'fpqdbz'], doAfterGetData: setType },
-  })
-  .workflow('8a8ace5884bc16160184bcd4735d157b', name, {
-    '*': ground,
     '8a8ace5884c1ee5d0184c26a77341e5e': { edit: safetyFee },
     '8a8ace5884c1ee5d0184c26b446f20b3': { edit: safetyFee, doAfterGetData: [reviewer, showContractName] },
     '8a8ace5884c1ee5d0184c26b8979218a': {},
@@ -91,9 +94,6 @@ export default supplierPay
       submitBefore: [duplicates, signedFor, signedOnServer(), confirmApproved()],
     },
     '8a8ace5884c1ee5d0184c26c8f37248e': { submitBefore: sfcfsq('supplierno', 'realpaymoney', ',是否确认提交?') },
-  })
-  .workflow('8a8ace5884c1ee5d0184c206db510106', name, {
-    '*': ground,
     '8a8ace5884c276a60184c2831a540263': {},
     '8a8ace5884c276a60184c63eb05a3f8f': { doAfterGetData: [reviewer, noteAgents, noteReceipt] },
     '8a8ace5884c276a60184c63f7d1a4078': { ...finance, doAfterGetData: [calshuie, noteAgents, noteReceipt] },
@@ -102,24 +102,18 @@ export default supplierPay
       edit: [category, ...splitAmounts],
       watchers: { uf_genaralfeepay3: [sumSplit, calshuie], 'uf_genaralfeepay3.ftproduct': isProductTypeValid },
     },
-  })
-  .workflow('8a8ace5884c1ee5d0184c23dc1f8134b', name, {
-    '*': ground,
     '8a8ace5884c669700184c73cc5fc2d29': {},
     '8a8ace5884c669700184c73e40a33081': {},
     '8a8ace5884c669700184c73e9a6c314e': {},
     '8a8ace5884c669700184c73fa5b43387': { ...finance, doAfterGetData: [calshuie, noteAgents, noteReceipt] },
     '8a8ace5884c669700184c7401ea1344d': {},
-  })
-  .workflow('8a8ace588505c3f20185092aa4390b31', name, {
-    '*': ground,
     '8a8ace58850e5110018513963e3d771c': {},
     '8a8ace58850e51100185139a29ec79e9': { edit: splitAmounts, doAfterGetData: reviewer, watchers: { uf_genaralfeepay3: sumSplit } },
     '8a8ace58850e51100185139f630e7bac': { ...finance, doAfterGetData: [calshuie, noteAgents] },
     '8a8ace58850e5110018513b173d37f74': { doAfterGetData: [reviewer, noteAgents] },
     '8a8ace58850e5110018513b435a3013d': {},
   })
-  .workflow('8a8ad09449e0222b0149f91bc474594e', name, {
+  .layouts({
     '*': typed,
     '8a8ad09449e0222b0149f9284d7f59d1': { edit: ['paytype'], watchers: { paytype: showWholeApplication } },
     '8a8ad09449e0222b0149f929e2e45ae0': { doAfterGetData: showWholeApplication },
@@ -128,9 +122,6 @@ export default supplierPay
       edit: ['paytype'],
       watchers: { paytype: showApplication('applymoney', 'usdmoney', 'relatedwht') },
     },
-  })
-  .workflow('8a8acee27a840697017a8530f2ac3e58', name, {
-    '*': typed,
     '8a8ad0de7af880ca017b0fd6addd1589': { edit: ['paytype'], doAfterGetData: reviewer, watchers: { paytype: showWholeApplication } },
     '8a8ad0de7af880ca017b0fd72a0e16b0': {
       edit: ['paytype', 'isoptions'],
@@ -138,14 +129,14 @@ export default supplierPay
     },
     // Finance signs for the papers and plans the payment.
     '8a8ad0de7af880ca017b0fdbce711a84': {
-      edit: ['paytype', 'fkxmxz', 'gcxmmc', 'ismtxm', 'gcfl', 'realpaymoney', 'signstatus', 'planpaydate', 'uf_fpqd.invoicedate'],
+      edit: ['paytype', 'fkxmxz', 'gcxmmc', 'ismtxm', 'gcfl', 'realpaymoney', 'signstatus', 'planpaydate', 'invoicedate'],
       doAfterGetData: [plan.planDataAutoGet, plan.sjkkje, plan.showPrepay],
       watchers: {
         paytype: plan.watchPaytype,
         fkxmxz: plan.gcxmcg,
         gcxmmc: plan.xmmccg,
         signstatus: plan.watchSignstatus,
-        'uf_fpqd.invoicedate': plan.watchInvoicedate,
+        invoicedate: plan.watchInvoicedate,
       },
       submitBefore: plan.checkPlan,
     },

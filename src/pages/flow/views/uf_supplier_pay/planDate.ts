@@ -35,7 +35,7 @@ export async function showPrepay({ formData, find, toast }: Page) {
 /** The type decides which natures there are to choose from. */
 export async function watchPaytype(page: Page) {
   showWholeApplication(page)
-  await page.loadOptions('fkxmxz', page.formData.paytype)
+  await orElse(page.loadOptions('fkxmxz', page.formData.paytype), undefined)
   lxcg(page)
 }
 function lxcg(page: Page) {
@@ -56,7 +56,7 @@ export function gcxmcg({ formData, opening, show, require, clear }: Page) {
 
 /** The project brings its category. */
 export async function xmmccg({ formData, opening, find, fill }: Page) {
-  if (!opening && formData.gcxmmc) fill(await find.projectCategory(formData.gcxmmc))
+  if (!opening && formData.gcxmmc) fill(await orElse(find.projectCategory(formData.gcxmmc), []))
 }
 
 export function watchSignstatus({ formData, opening }: Page) {

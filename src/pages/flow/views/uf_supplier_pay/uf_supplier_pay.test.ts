@@ -242,6 +242,8 @@ describe('the plan date', () => {
     await edit({ signstatus: status.signed })
     expect(formData).toMatchObject({ signtime: '2021-12-31 10:15:00', planpaydate: '2022-01-01' })
     await edit({ invoicedate: '2021-12-01' }, formData.uf_fpqd[1])
+    expect(formData.planpaydate).toBe('2022-01-01')
+    await edit({ invoicedate: '2021-11-01' })
     expect(formData.planpaydate).toBe('2021-12-31')
   })
 
@@ -266,4 +268,15 @@ describe('the plan date', () => {
     }
     expect(await (await open(layout.plan, main, { lookups: { advances } })).submit()).toBe(true)
   })
+})
+
+it('goes on when the server refuses a name, the natures or the category of a project', async () => {
+  const refused = () => Promise.reject(new Error('refused'))
+  const script = { lookups: { optionName: refused, projectCategory: refused }, endpoints: { getUnderSelectCodeInfoByPidList: refused } }
+  const typed = await open('8a8ad0943fec7f3e013fef9eb37d08aa', { flowno: 'A1' }, script)
+  expect([typed.formData.rztype, await typed.submit()]).toEqual(['8a8acee2742647600174289a64054c41', true])
+  const { edit, submit, formData } = await open(layout.plan, { planpaydate: '2024-01-01', fkxmxz: 'old', gcfl: 'stored' }, script)
+  await edit({ paytype: 'other' })
+  await edit({ gcxmmc: 'plant' })
+  expect([formData.fkxmxz, await submit()]).toEqual(['', true])
 })

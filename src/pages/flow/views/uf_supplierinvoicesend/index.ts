@@ -24,7 +24,9 @@ const invoices = defineForm('uf_supplierinvoicesend', {
   advancedate: field.date('提前付款日期'),
   interest: field.money('预计利息'),
   uf_supplierinvoicesend2: field.table('采购订单', { pono: field.record('采购订单') }),
-}).asks<typeof lookups>()
+})
+  .outline()
+  .asks<typeof lookups>()
 type Page = PageOf<typeof invoices>
 
 async function remindOfPrepayments({ find, toast }: Page) {
@@ -50,6 +52,14 @@ async function reqDateChange({ formData, value, clear, toast }: Page) {
   toast(`应付款金额为${dueamount}元，提前付款${days}天，月利率为：${rate}%，预计利息为${interest}`)
 }
 
+/** Carries a supplier's invoices into payment, early ones against interest. */
 export default invoices.workflow('8a8ad0a03c0a74da013c0de1a1fb0768', '供应商发票寄送', {
-  '8a8ad0943fe1ba7f013fec18deb70ebb': { doAfterGetData: [remindOfPrepayments, initPaytype, reqDateChange] },
+  '8a8ad0943fe1ba7f013fec18deb70ebb': {
+    // One rule: without an answer about the prepayments, neither type nor interest is set.
+    async doAfterGetData(page) {
+      await remindOfPrepayments(page)
+      await initPaytype(page)
+      await reqDateChange(page)
+    },
+  },
 })

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { openLayout } from '@/flow/testing'
+import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 
 const [yes, no] = ['8a8ad0a03a4533e4013a45376ee50005', '8a8ad0a03a4533e4013a45376ee50006']
@@ -58,4 +58,10 @@ it('reminds of prepayments, and does without whatever the server refuses to tell
   }
   const refused = await open(early, { unlinkedPrepayments: refuse, advanceRate: refuse, optionName: refuse })
   expect([await refused.submit(), refused.formData.interest]).toEqual([true, '7'])
+})
+
+it('sets neither type nor interest while the prepayments are not known', async () => {
+  const lookups = { unlinkedPrepayments: () => Promise.reject(silence), advanceRate: () => '0.5' }
+  const { formData } = await openLayout(form, form.layoutids[0]!, { main: early, lookups })
+  expect(formData).toMatchObject({ paytype: '', interest: '7' })
 })

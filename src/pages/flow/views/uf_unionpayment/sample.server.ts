@@ -2,5 +2,4 @@ import type { Sample } from '@gateway/sample'
 
 export const sample: Sample = {
   main: { reason: '女职工体检费用', payee: '体检中心', payamount: 12600 },
-  layouts: { payment: { main: { actualamount: '' } } },
 }

@@ -1,5 +1,6 @@
 import { defineForm, field } from '@/flow'
 
+/** Reminds of receivables and payables that could be offset. */
 export default defineForm('uf_warnrecepay', {
   flowno: field.text('提醒编号'),
   warndate: field.text('提醒时间'),

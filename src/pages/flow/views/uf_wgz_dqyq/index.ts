@@ -1,5 +1,6 @@
 import { defineForm, field } from '@/flow'
 
+/** Extends the out-of-area tax certificate of a project contract. */
 export default defineForm('uf_wgz_dqyq', {
   flowno: field.text('编号'),
   sqrq: field.date('申请日期'),

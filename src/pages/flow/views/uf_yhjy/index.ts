@@ -1,5 +1,6 @@
 import { defineForm, field } from '@/flow'
 
+/** A suggestion to improve a workflow. */
 export default defineForm('uf_yhjy', {
   flowno: field.text('申请单号'),
   gsmk: field.checks('归属模块', '8a8acee2781c9b0501781eb6e6852fbd'),

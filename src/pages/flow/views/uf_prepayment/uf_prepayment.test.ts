@@ -9,7 +9,7 @@ it.each([
   ['100.00', '20.00', '实际付款金额100.00不能超过本次支付金额20.00'],
   ['5', '', '实际付款金额5.00不能超过本次支付金额0.00'],
 ])('pays %s of %s: %s', async (actualamount, payamount, refusal) => {
-  const { edit, submit, said } = await openLayout(form, 'payment', { main: { payamount } })
+  const { edit, submit, said } = await openLayout(form, 'actual-amount', { main: { payamount, actualamount: '' } })
   await edit({ actualamount })
   expect([await submit(), said]).toEqual(refusal ? [false, [refusal]] : [true, []])
 })
