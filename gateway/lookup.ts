@@ -4,6 +4,8 @@ export interface Statement<Kind extends string, Result> {
   text: string
   values: unknown[]
   result?: Result
+  /** Of an update: see `updateOnce` and `updateIfAny`. */
+  manner?: 'once' | 'ifAny'
 }
 
 /** Stands for the request that asks. */
@@ -36,5 +38,11 @@ export const rows =
 /** One text, empty when nothing is found. */
 export const value = (parts: TemplateStringsArray, ...values: unknown[]): Statement<'value', string> => bind('value', '', parts, values)
 
-/** A change on the server. */
+/** A change on the server. It has failed when it meets no row. Each attempt to submit may repeat it. */
 export const update = (parts: TemplateStringsArray, ...values: unknown[]): Statement<'update', void> => bind('update', '', parts, values)
+
+/** One that adds to a value or inserts a row: asked again with the same values at the same step of a request, it is done already. */
+export const updateOnce: typeof update = (...statement) => ({ ...update(...statement), manner: 'once' })
+
+/** One for which there may be no row. */
+export const updateIfAny: typeof update = (...statement) => ({ ...update(...statement), manner: 'ifAny' })

@@ -75,7 +75,7 @@ async function measure(rows: number) {
     const start = performance.now()
     cell.value = String(10 + n)
     cell.dispatchEvent(new Event('input'))
-    await page.settled()
+    await page.scheduler.settled()
     await nextTick()
     strokes.push(performance.now() - start)
     await painted()

@@ -24,7 +24,7 @@ function statementOf({ queryName, params = [] }: Question, form: string | undefi
 function run(question: Question, kind: 'rows' | 'value' | 'update', { db, user }: Call): Record_[] {
   const { requestid = '' } = question
   const form = requestid ? db.get('select maintable from requestbase where id = ?', requestid)?.maintable : undefined
-  const { text, values } = statementOf(question, form, kind)
+  const { text, values, manner } = statementOf(question, form, kind)
   if (values.includes(thisRequest)) checkReader(db, requestid, user.id)
   const bound = values.map(value => {
     if (value === thisRequest) return requestid
@@ -33,9 +33,15 @@ function run(question: Question, kind: 'rows' | 'value' | 'update', { db, user }
     return (value as string | number | null | undefined) ?? null
   })
   if (kind !== 'update') return db.all(text, ...bound)
-  if (!waitingStep(db, requestid, user.id)) throw new Refusal('该流程已不在您的待办中，不能修改')
-  db.run(text, ...bound)
-  return []
+  const step = waitingStep(db, requestid, user.id)
+  if (!step) throw new Refusal('该流程已不在您的待办中，不能修改')
+  const asked = [step.id, JSON.stringify([question.queryName, bound])]
+  const done = db.together(() => {
+    if (manner !== 'once') return db.run(text, ...bound) > 0 || manner === 'ifAny'
+    if (db.get('select 1 from requestupdate where stepid = ? and question = ?', ...asked)) return true
+    return db.run(text, ...bound) > 0 && db.run('insert into requestupdate values (?, ?)', ...asked) > 0
+  })
+  return [{ result: done ? '1' : '' }]
 }
 /** Column names in lower case, every value a text. */
 const asTexts = (rows: Record_[]) =>
@@ -87,14 +93,11 @@ export const flowLookups: Endpoints = {
   getTableRecordsBySql,
   getSingleFieldBySql: valueOf,
   getSingleFieldListBySqls: (list, call) => listed(list).map(question => ({ key: question.key, result: valueOf(question, call) })),
-  updateTableRecordBySql: (question, call) => {
-    run(question, 'update', call)
-    return '1'
-  },
+  updateTableRecordBySql: (question, call) => run(question, 'update', call)[0]!.result,
   /** All of them or none. */
   updateTableRecordListBySqls: (list, call) =>
     call.db.together(() => {
-      for (const question of listed(list)) run(question, 'update', call)
+      for (const question of listed(list)) if (!run(question, 'update', call)[0]!.result) throw new Refusal('要修改的数据已不存在')
       return '1'
     }),
   /** The same for pages that show no request. */

@@ -1,5 +1,6 @@
 import type { Fields } from './fields'
 import type { Opened } from './form'
+import { minus } from './values'
 
 export interface ChangeSet {
   idcolumn: 'id'
@@ -13,6 +14,12 @@ type Values = Record<string, any>
 const companion = /_name|FileList/
 /** 5 and "5" are the same; empty and 0 are not. */
 export const same = (a: unknown, b: unknown) => a === b || (a !== '' && b !== '' && typeof a !== typeof b && Number(a) === Number(b))
+/** As the server may write a value in its own way: 5.00 for 5, or without blanks around it. */
+export function alike(a: unknown, b: unknown): boolean {
+  const [one, other] = [a, b].map(value => String((value as string | undefined) ?? '').trim()) as [string, string]
+  return one === other || (isDecimal(one) && isDecimal(other) && minus(one, other) === '0')
+}
+const isDecimal = (text: string) => /^-?\d+(\.\d+)?(e[+-]?\d{1,3})?$/i.test(text)
 const column = (key: string, value: unknown) => ({ fieldtype: 'String', [key]: value ?? '', setnull: '0' })
 
 export const deletion = (tablename: string, id: string): ChangeSet => ({
@@ -22,6 +29,12 @@ export const deletion = (tablename: string, id: string): ChangeSet => ({
   tabletype: 'sub',
   columns: [column('id', id)],
 })
+
+/** What a change set writes, by column. */
+export function valuesOf({ columns }: ChangeSet): Values {
+  const { fieldtype: _, setnull: __, ...values } = Object.assign({}, ...columns)
+  return values
+}
 
 /** The keys of a record that are columns of its table. */
 export const savedKeys = (fields: Fields, values: Values) =>
@@ -42,8 +55,14 @@ export function columnsOf(fields: Fields, table: string): Fields {
   return field && 'columns' in field ? field.columns : {}
 }
 
-/** What the approver and the rules changed since the request arrived. */
-export function getChangeData(opened: Opened, data: Values, saved: Values, rowsOf: (table: string) => Values[]): ChangeSet[] {
+/** What the approver and the rules changed against `saved`. `rowOf` learns which row each set stands for. */
+export function getChangeData(
+  opened: Opened,
+  data: Values,
+  saved: Values,
+  rowsOf: (table: string) => Values[],
+  rowOf: WeakMap<ChangeSet, Values>,
+): ChangeSet[] {
   const { fields, mainJson } = opened
   const set = (tablename: string, tabletype: 'main' | 'sub', of: Fields, now: Values, before?: Values): ChangeSet => ({
     idcolumn: 'id',
@@ -56,7 +75,11 @@ export function getChangeData(opened: Opened, data: Values, saved: Values, rowsO
   })
   const rows = mainJson.subtable.flatMap(table => {
     const before = new Map<string, Values>(saved[table]?.map((row: Values) => [row.id, row]))
-    return rowsOf(table).map(row => set(table, 'sub', columnsOf(fields, table), row, row.id ? before.get(row.id) : undefined))
+    return rowsOf(table).map(row => {
+      const changes = set(table, 'sub', columnsOf(fields, table), row, row.id ? before.get(row.id) : undefined)
+      rowOf.set(changes, row)
+      return changes
+    })
   })
   return [...rows, set(mainJson.maintable, 'main', fields, data, saved)].filter(({ columns }) => columns.length > 1)
 }

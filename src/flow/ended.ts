@@ -10,6 +10,12 @@ export class Failed extends Ended {
     super(endpoint)
   }
 }
+/** The server answered an update, but did not carry it out. */
+export class Unchanged extends Failed {
+  constructor(endpoint: string) {
+    super(endpoint, false)
+  }
+}
 export class Overtaken extends Ended {}
 
 /**

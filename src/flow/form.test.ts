@@ -78,13 +78,13 @@ it('shows what the layout says, in its order', async () => {
   expect([back.page.opened.mainJson.workflowid, back.page.title]).toEqual(['w2', '退单'])
 })
 
-it('fills empty fields, runs rules in order past a failed one, and follows what they change', async () => {
+it('fills empty fields, runs rules in order, goes on where one failed, and follows what they change', async () => {
   let broken = true
   const { formData, edit, submit, said, faults } = await openLayout(order, 'priced', {
     ...stored,
     lookups: { broken: () => broken && fail() },
   })
-  expect(formData).toMatchObject({ buyer: 'me', title: '张三的订单', remark: '123', total: '0.5' })
+  expect(formData).toMatchObject({ buyer: 'me', title: '张三的订单', remark: '12', total: '0.5' })
   await edit({ price: '1' }, formData.uf_line[0])
   expect(formData.total).toBe('3.2')
 
@@ -92,7 +92,7 @@ it('fills empty fields, runs rules in order past a failed one, and follows what 
   expect(await submit()).toBe(false)
   broken = false
   expect(await submit()).toBe(true)
-  expect([formData.remark, said, faults]).toEqual(['123!', ['表单数据未能完整加载，请稍后再试', 'sure?'], []])
+  expect([formData.remark, said, faults]).toEqual(['12!3', ['表单数据未能完整加载，请稍后再试', 'sure?'], []])
 })
 
 it('saves what changed, deletes replaced rows when told, and stops when the approver cancels', async () => {

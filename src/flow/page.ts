@@ -20,13 +20,13 @@ interface Flag<F> {
 export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   /** The values; all are texts, and a missing one is ''. */
   formData: Data<F>
-  /** The values as the request arrived. */
+  /** The values as the request arrived, whatever earlier attempts saved. */
   originalFormData: Data<F>
   /** The rows of a sub-table; a blank line that nobody filled is no row. */
   rows<K extends TableKeys<F>>(table: K): Row<F, K>[]
   /**
    * Replaces the rows; columns left out are empty. A row with the id of a stored one is written over it;
-   * stored rows that go stay on the server unless they are to be deleted.
+   * stored rows that go stay on the server unless they are to be deleted. Rows of `rows()`, or whole copies of them, stay the rows they were.
    */
   setRows<K extends TableKeys<F>>(table: K, rows: Partial<Row<F, K>>[], old?: 'delete'): void
   /** Writes a record, or the first of a list, into the fields of the same names, or into a row; none leaves everything. */
@@ -65,6 +65,8 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   refuse(message: string, tell?: Tell): never
   refuseIf(when: boolean, message: string, tell?: Tell): void
   confirm(message: string, title?: string, button?: string): Promise<void>
+  /** What `submitBefore` writes is taken back when the attempt does not go through; what `write` does stays, as if the approver had done it. */
+  keep(write: () => void): void
 
   /** Calls another endpoint and gives its reply; like a look-up, it ends the rule when it fails. */
   call<Reply = { data: any }>(endpoint: Endpoint, body: object): Promise<Reply>

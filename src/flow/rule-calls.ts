@@ -1,21 +1,17 @@
-import { Ended, Failed, Overtaken } from './ended'
+import { Ended, Failed, Unchanged } from './ended'
 import type { FormPage } from './form-page'
 import { type Question, questions } from './lookups'
 import type { Page } from './page'
+import type { Run } from './run'
 
 type Calls = Pick<Page<any, any>, 'valueList' | 'updateList' | 'call' | 'openPicker'>
 
 /** What a rule waits for beside single look-ups. As with those, a run that was overtaken meanwhile ends there. */
-export function callsForRule(page: FormPage, current: () => boolean): Calls {
+export function callsForRule(page: FormPage, run: Run): Calls {
   const { sheet, around } = page
 
-  async function awaited<X>(what: string, answer: Promise<X>): Promise<X> {
-    await Promise.allSettled([answer])
-    if (!current()) throw new Overtaken(what)
-    return answer
-  }
   const askAll = (endpoint: string, list: Question[]) =>
-    awaited(endpoint, page.call(endpoint, { ...page.ids, sqllist: list.map((question, n) => ({ key: String(n), ...question })) }))
+    run.answer(page.call(endpoint, { ...page.ids, sqllist: list.map((question, n) => ({ key: String(n), ...question })) }))
 
   return {
     async valueList(ask) {
@@ -27,22 +23,17 @@ export function callsForRule(page: FormPage, current: () => boolean): Calls {
     },
     async updateList(ask) {
       const list = ask(questions)
-      if (!list.length || (await askAll('updateTableRecordListBySqls', list))) return
-      around.toast('数据更新失败，请稍后再试')
-      throw new Failed('updateTableRecordListBySqls', false)
+      if (list.length && !(await askAll('updateTableRecordListBySqls', list))) throw new Unchanged('updateTableRecordListBySqls')
     },
     async call(endpoint, body): Promise<any> {
-      const reply = await awaited(
-        endpoint,
-        around.request(endpoint, body).catch(() => undefined),
-      )
+      const reply = await run.answer(around.request(endpoint, body).catch(() => undefined))
       if (reply?.code !== 200) throw new Failed(endpoint, !reply)
       return reply
     },
     async openPicker(key) {
-      const chosen = await awaited(key, Promise.resolve(around.pick?.(sheet.item(key), sheet.formData)))
+      const chosen = await run.answer(Promise.resolve(around.pick?.(sheet.item(key), sheet.formData)))
       if (!chosen) throw new Ended('cancelled')
-      sheet.merge(sheet.formData, chosen)
+      sheet.merge(run.view(sheet.formData), chosen)
     },
   }
 }

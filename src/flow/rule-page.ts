@@ -1,5 +1,5 @@
-import { columnsOf, deletion } from './changes'
-import { Ended, Overtaken } from './ended'
+import { columnsOf } from './changes'
+import { Ended, Unchanged } from './ended'
 import type { YesNo } from './fields'
 import { listOf } from './form'
 import type { FormPage } from './form-page'
@@ -7,22 +7,21 @@ import type { Item, Option } from './items'
 import { type Question, questions } from './lookups'
 import type { List, Page, Tell } from './page'
 import { callsForRule } from './rule-calls'
+import type { Run } from './run'
+import { setRows } from './set-rows'
 import type { Values } from './sheet'
 
 /** The page as one run of a rule sees it; what it looks up is dropped once the run is overtaken by a newer one. */
-export function pageForRule(page: FormPage, opening: boolean, current: () => boolean): Page<any, any> {
+export function pageForRule(page: FormPage, run: Run): Page<any, any> {
   const { sheet, around } = page
-  const { formData } = sheet
+  const formData = run.view(sheet.formData)
 
   const lookup = (endpoint: string, result: (data: any) => unknown) =>
     new Proxy({} as any, {
       get:
         (_, queryName: string) =>
-        async (...params: unknown[]) => {
-          const data = await page.call(endpoint, { ...page.ids, queryName, params })
-          if (!current()) throw new Overtaken(queryName)
-          return result(data)
-        },
+        async (...params: unknown[]) =>
+          result(await run.answer(page.call(endpoint, { ...page.ids, queryName, params }))),
     })
   const flag =
     (look: (when: boolean) => Partial<Item>) =>
@@ -40,7 +39,7 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
   }
 
   return {
-    ...callsForRule(page, current),
+    ...callsForRule(page, run),
     formData: formData as any,
     originalFormData: page.originalFormData as any,
     allData: page.allData,
@@ -48,13 +47,13 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
     requestid: page.requestid,
     currentnode: page.currentnode,
     opinion: page.opinion,
-    opening,
+    opening: run.cause.opening,
 
-    rows: (table: string) => sheet.rows(table) as any[],
+    rows: (table: string) => run.rows(table) as any[],
     setRows(table: string, rows: Values[], old?: 'delete') {
-      const goes = ({ id }: Values) => id && !rows.some(row => row.id === id)
-      if (old) for (const row of sheet.rows(table).filter(goes)) page.deleted.push(deletion(table, row.id))
-      sheet.setRows(table, rows)
+      setRows(sheet, run, table, rows, old)
+      // From here on these are the rows that the run knows.
+      run.rows(table)
     },
     fill(values: any, into = formData) {
       sheet.merge(into, listOf(values)[0] ?? {})
@@ -82,10 +81,9 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
     async loadOptions(key: string, under: string) {
       if (!under) return
       const typeid = sheet.item(key).fieldtype
-      const lists: Record<string, Option[]> = await page.call('getUnderSelectCodeInfoByPidList', {
-        typeidAndPidList: [{ pid: under, typeid }],
-      })
-      if (!current()) throw new Overtaken(key)
+      const lists: Record<string, Option[]> = await run.answer(
+        page.call('getUnderSelectCodeInfoByPidList', { typeidAndPidList: [{ pid: under, typeid }] }),
+      )
       if (lists[under]) sheet.set([key], { list: lists[under] })
     },
     setOptions: (key: string, list: Option[], row?: Values) => look(key, { list }, row),
@@ -102,12 +100,12 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
     refuseIf(when: boolean, message: string, tell?: Tell) {
       if (when) refuse(message, tell)
     },
+    keep: write => page.entries.enter(write),
     async confirm(message: string, title?: string, button?: string) {
-      if (!(await around.confirm(message, title, button))) throw new Ended('cancelled')
+      if (!(await run.answer(around.confirm(message, title, button)))) throw new Ended('cancelled')
     },
     async opinionOf(nodeid: string) {
-      const opinion = await page.call('getApproveLogByRequestIdAndNodeId', { nodeid, requestid: page.requestid })
-      if (!current()) throw new Overtaken(nodeid)
+      const opinion = await run.answer(page.call('getApproveLogByRequestIdAndNodeId', { nodeid, requestid: page.requestid }))
       return String(opinion ?? '')
     },
     hideHistory() {
@@ -118,6 +116,8 @@ export function pageForRule(page: FormPage, opening: boolean, current: () => boo
     },
     find: lookup('getTableRecordsBySql', (rows?: Values[]) => (rows ?? []).map(row => sheet.merge({}, row))),
     value: lookup('getSingleFieldBySql', value => String(value ?? '')),
-    update: lookup('updateTableRecordBySql', () => undefined),
+    update: lookup('updateTableRecordBySql', done => {
+      if (!done) throw new Unchanged('updateTableRecordBySql')
+    }),
   } as Page<any, any>
 }

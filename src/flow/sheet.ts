@@ -11,6 +11,12 @@ export class Sheet {
   readonly items: Item[]
   readonly formData: Values
   readonly fields: Fields
+  /** The keys of the sub-tables. */
+  readonly tables: string[]
+  /** Stored rows that were taken away, and are to go on the server too. */
+  discarded: { table: string; id: string }[] = []
+  /** While there is one, each change of how fields show adds to it what takes that change back. */
+  journal?: (() => void)[]
   /** What single cells have of their own, by row. */
   private readonly own = new Map<object, Record<string, Partial<Item>>>()
 
@@ -21,7 +27,8 @@ export class Sheet {
     this.items = opened.items
     this.fields = opened.fields
     this.formData = emptyData(this.fields)
-    for (const { key, subItemsList } of this.items) if (subItemsList) this.formData[key] = [this.blank(key)]
+    this.tables = this.items.filter(item => item.subItemsList).map(item => item.key)
+    for (const table of this.tables) this.formData[table] = [this.blank(table)]
   }
 
   /** A field, a table, or a column of one written `table.column`. */
@@ -47,12 +54,13 @@ export class Sheet {
       if (row) {
         const own = this.own.get(toRaw(row)) ?? {}
         this.own.set(toRaw(row), { ...own, [key]: { ...own[key], ...look } })
+        this.journal?.push(() => this.own.set(toRaw(row), own))
         continue
       }
-      Object.assign(this.item(key), look)
+      this.assign(this.item(key), look)
       const column = key.split('.')[1]
       // What is said of a whole column holds in every row.
-      if (column) for (const own of this.own.values()) for (const flag in look) delete own[column]?.[flag as keyof Item]
+      if (column) for (const own of this.own.values()) if (own[column]) this.assign(own[column], look, 'remove')
     }
   }
 
@@ -62,6 +70,31 @@ export class Sheet {
     return !!table?.subItemsList!.find(column => column.key === key)?.absent
   }
 
+  private assign(item: Values, look: Values, remove?: 'remove') {
+    for (const flag in look) {
+      const [had, value] = [flag in item, item[flag]]
+      this.journal?.push(() => (had ? (item[flag] = value) : delete item[flag]))
+      if (remove) delete item[flag]
+      else item[flag] = look[flag]
+    }
+  }
+
+  /** The form's data and all its rows, as they are and unobserved. */
+  records(): Values[] {
+    const data = toRaw(this.formData)
+    return [data, ...this.tables.flatMap(table => data[table].map(toRaw))]
+  }
+
+  /** What each of them holds now. */
+  copies(): Map<Values, Values> {
+    const copy = (record: Values) => {
+      const values = { ...record }
+      for (const key in values) if (Array.isArray(values[key])) values[key] = [...values[key]]
+      return values
+    }
+    return new Map(this.records().map(record => [record, copy(record)]))
+  }
+
   blank(table: string): Values {
     return { ...emptyData(columnsOf(this.fields, table)), requestid: this.requestid }
   }
@@ -69,8 +102,9 @@ export class Sheet {
   /** A line to add below the others. */
   next(table: string): Values {
     const row = this.blank(table)
+    const rows: Values[] = this.formData[table]
     for (const [key, column] of Object.entries(columnsOf(this.fields, table)))
-      if ('numbered' in column) row[key] = String(this.formData[table].length + 1)
+      if ('numbered' in column) row[key] = String(Math.max(rows.length, ...rows.map(other => parseInt(other[key]) || 0)) + 1)
     return row
   }
 
@@ -110,8 +144,23 @@ export class Sheet {
       .filter(item => isChoice(item) && (!item.disabled || rows.some(own => own[item.key]?.disabled === false)))
   }
 
+  /** New rows of these values. */
   setRows(table: string, rows: Values[]) {
-    this.formData[table] = (rows.length ? rows : [{}]).map(row => this.merge(this.blank(table), row))
+    this.putRows(
+      table,
+      rows.map(row => this.merge(this.blank(table), row)),
+    )
+  }
+
+  /** These very rows. One that shows is not deleted. */
+  putRows(table: string, rows: Values[]) {
+    this.formData[table] = rows.length ? rows : [this.blank(table)]
+    const ids = new Set(rows.map(row => row.id))
+    this.discarded = this.discarded.filter(row => row.table !== table || !ids.has(row.id))
+  }
+
+  discard(table: string, { id }: Values) {
+    if (id && this.fields[table]!.saved !== false) this.discarded.push({ table, id })
   }
 
   /** Writes a record into the form or a row. Everything is held as text; nothing there is ''. */

@@ -39,7 +39,7 @@ export async function openLayout(form: Form<any, any>, layoutid: string, script:
     getUnderSelectCodeInfoByPidList: () => ({}),
     getTableRecordsBySql: ({ queryName, params }) => lookups[queryName]?.(...params) ?? [],
     getSingleFieldBySql: ({ queryName, params }) => lookups[queryName]?.(...params) ?? '',
-    updateTableRecordBySql: ({ queryName, params }) => lookups[queryName]?.(...params),
+    updateTableRecordBySql: async ({ queryName, params }) => (await lookups[queryName]?.(...params)) ?? '1',
     getSingleFieldListBySqls: ({ sqllist }) => sqllist.map((question: Question) => ({ result: answers.getSingleFieldBySql!(question) })),
     updateTableRecordListBySqls({ sqllist }) {
       for (const { queryName, params } of sqllist as Question[]) lookups[queryName]?.(...params)

@@ -84,7 +84,10 @@ it('notices a save that the server carried out only after it was tried again', a
   await page.addRow('uf_line')
   await edit({ price: '5' }, formData.uf_line[1])
   expect([await submit(), await submit()]).toEqual([false, false])
-  expect([formData.uf_line.map(({ id }: any) => id), calls.some(([name]) => name === 'submitWorkflow')]).toEqual([['a', 'b', 'c'], false])
+  expect(calls.some(([name]) => name === 'submitWorkflow')).toBe(false)
+  saveLayoutBusinessInfo.mockImplementationOnce(() => void uf_line.pop())
+  expect([await submit(), formData.uf_line.map(({ id }: any) => id)]).toEqual([true, ['a', 'b']])
+  expect(saveLayoutBusinessInfo.mock.lastCall).toMatchObject([{ changedata: [{ operatetype: 'D', columns: [{ id: 'c' }] }] }])
 })
 
 it('neither submits nor says anything once it was left', async () => {

@@ -1,17 +1,20 @@
-import type { Item } from './items'
+import { isNumber, type Item } from './items'
 
 const typed = ['text', 'number', 'textarea', 'tel', 'password']
 const isEmpty = (value: unknown) => value === '' || value === undefined || value === null || value === false
 
+/** A pattern holds for what is required; a number must be one wherever it is entered. */
+const misshapen = (item: Item, value: unknown) =>
+  !!item.pattern && (item.required || isNumber(item)) && !isEmpty(value) && !new RegExp(item.pattern).test(String(value))
+
 /** What is wrong with one value, in words for the user. */
 export function faultOf(item: Item, value: unknown): string | undefined {
-  const { label, type, required, pattern, message, placeholder } = item
+  const { label, type, required, message, placeholder } = item
   if (item.isHidden || item.disabled || type === 'table') return
   const rule = item.validator?.find(({ validator }) => !validator(value))
   if (rule) return rule.message
-  if (!required) return
-  if (pattern && !isEmpty(value) && !new RegExp(pattern).test(String(value))) return message ?? `${label}不正确`
-  if (isEmpty(value)) return placeholder ?? `${typed.includes(type) ? '请输入' : '请选择'}${label}`
+  if (misshapen(item, value)) return message ?? `${label}不正确`
+  if (required && isEmpty(value)) return placeholder ?? `${typed.includes(type) ? '请输入' : '请选择'}${label}`
 }
 
 interface Rows {
@@ -39,8 +42,12 @@ export function validate(items: Item[], data: Record<string, any>, rows?: Rows):
   for (const table of items) {
     if (table.type !== 'table' || table.isHidden || !rows) continue
     for (const [n, row] of rows.lines(table.key).entries()) {
-      const empty = rows.cells(table.key, row).find(cell => cell.required && !cell.disabled && !cell.isHidden && isEmpty(row[cell.key]))
-      if (empty) return { message: `${table.label} 第${n + 1}行中${empty.label}必填`, record: row, key: empty.key, table: table.key }
+      for (const cell of rows.cells(table.key, row)) {
+        const { key, label } = cell
+        if (cell.disabled || cell.isHidden) continue
+        const wrong = cell.required && isEmpty(row[key]) ? '必填' : isNumber(cell) && misshapen(cell, row[key]) && '不正确'
+        if (wrong) return { message: `${table.label} 第${n + 1}行中${label}${wrong}`, record: row, key, table: table.key }
+      }
     }
   }
 }

@@ -84,7 +84,7 @@ it.each(layouts)('$table $layoutid', async ({ table, layoutid, form }) => {
     workflowid,
   )!
   await page.load()
-  expect([page.status, page.unfinished]).toEqual(['ready', []])
+  expect([page.status, page.scheduler.unfinished]).toEqual(['ready', []])
   expect(page.sheet.items.some(({ isHidden }) => !isHidden)).toBe(true)
   const unfillable = withColumns(page.sheet.items).filter(item => unknown.includes(item.fieldtype!) && isUnfillable(item))
   expect(

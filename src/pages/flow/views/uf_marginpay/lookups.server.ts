@@ -1,4 +1,4 @@
-import { rows, thisRequest, update, value } from '@gateway/lookup'
+import { rows, thisRequest, updateOnce, value } from '@gateway/lookup'
 
 /** The payee's bank data, under the names of the fields that show them. */
 export const payee = (number: string) =>
@@ -23,4 +23,4 @@ export const openMargins = (supplier: string, leftOut: string[]) => value`
   select coalesce(sum(m.realpaymoney), 0) from uf_marginpay m join requestbase r on r.id = m.requestid
   where m.supplierno = ${supplier} and coalesce(m.margintype1, '') not in ${leftOut} and r.isdelete = 0 and r.isfinished = 0`
 
-export const countPrint = () => update`update uf_marginpay set printnum = coalesce(printnum, 0) + 1 where requestid = ${thisRequest}`
+export const countPrint = () => updateOnce`update uf_marginpay set printnum = coalesce(printnum, 0) + 1 where requestid = ${thisRequest}`

@@ -1,0 +1,107 @@
+import { toRaw } from 'vue'
+import { Ended, Overtaken, Unchanged } from './ended'
+import { differs, wholeRow } from './entries'
+import type { FormPage } from './form-page'
+import { pageForRule } from './rule-page'
+import type { Values } from './sheet'
+
+export type AnyRule = (page: any, row?: any) => unknown
+
+/** Why a rule runs. */
+export interface Cause {
+  row?: Values
+  opening: boolean
+  /** The moment at which it became due. */
+  since: number
+  /** The approver asked for it, by a button or by submitting. */
+  asked?: true
+}
+
+/** One run of one rule. It reads and writes through views of its own, so that what comes too late is not written. */
+export class Run {
+  /** Resolves with what ended the run early, if anything did. */
+  readonly ended: Promise<unknown>
+  overtaken = false
+  private end!: (end: unknown) => void
+  private readonly views = new Map<Values, Values>()
+  /** The values that it read or wrote, and the rows that it was given, as it last saw them. */
+  private readonly seen = new Map<Values, Values>()
+  private readonly seenRows = new Map<string, Values[]>()
+
+  constructor(
+    private readonly page: FormPage,
+    readonly cause: Cause,
+  ) {
+    this.ended = new Promise(resolve => (this.end = resolve))
+  }
+
+  async start(rule: AnyRule) {
+    const { page, cause } = this
+    try {
+      await rule(pageForRule(page, this), cause.row && this.view(cause.row))
+      this.end(undefined)
+    } catch (fault) {
+      if (!(fault instanceof Ended)) page.report(fault)
+      // The reply looked like a success, so nobody has told the approver yet.
+      if (fault instanceof Unchanged) page.around.toast('数据更新失败，请稍后再试')
+      this.end(fault)
+    }
+  }
+
+  /** Ends it at once; whatever it still waits for changes nothing. */
+  overtake() {
+    this.overtaken = true
+    this.end(new Overtaken())
+  }
+
+  get alive(): boolean {
+    return !this.overtaken && !this.page.left && !(this.cause.row && this.enteredSince(this.cause.row, wholeRow))
+  }
+
+  /** Everything that a rule waits for passes here: the run ends where an answer, or a failure, no longer counts. */
+  async answer<X>(answer: Promise<X>): Promise<X> {
+    await Promise.allSettled([answer])
+    const { asked, since } = this.cause
+    // No watcher starts a button's rule anew, so what it has read is looked at.
+    if (!this.alive || (asked && this.page.entries.now > since && this.stale())) throw new Overtaken()
+    return answer
+  }
+
+  /** Somebody else has changed what it read or wrote. */
+  stale(): boolean {
+    for (const [record, values] of this.seen) for (const key in values) if (record[key] !== values[key]) return true
+    return [...this.seenRows].some(([table, rows]) => differs(rows, this.page.sheet.rows(table)))
+  }
+
+  enteredSince(record: Values, key?: string) {
+    return this.page.entries.after(this.cause.since, record, key)
+  }
+
+  rows(table: string): Values[] {
+    const rows = [...this.page.sheet.rows(table)]
+    this.seenRows.set(table, rows)
+    return rows.map(row => this.view(row))
+  }
+
+  /** The form's data or a row, as the rule gets it. */
+  view(record: Values): Values {
+    const raw = toRaw(record)
+    const known = this.views.get(raw)
+    if (known) return known
+    const seen: Values = {}
+    const view = new Proxy(record, {
+      get: (_, key: string) => {
+        if (Object.hasOwn(raw, key)) seen[key] = raw[key]
+        return record[key]
+      },
+      set: (_, key: string, value) => {
+        if (this.alive && !this.enteredSince(raw, key)) record[key] = value
+        seen[key] = raw[key]
+        return true
+      },
+    })
+    this.seen.set(raw, seen)
+    this.views.set(raw, view)
+    return view
+  }
+}
