@@ -1,10 +1,10 @@
+import { asMarkup } from '../../src/utils/markup'
 import { type Endpoints, Refusal } from '../call'
 import { type Database } from '../database'
 import { checkReader, deleteRequest, forward, logTypes, nodeOf, sendBack, stepBefore, submit, waitingStep } from '../workflow'
 
 const commonOpinions = ['同意', '不同意', '已阅', '请尽快办理', '请补充资料后再提交', '情况属实', '按制度执行', '请相关部门配合']
 const actions: Record<string, string> = { [logTypes.submit]: '提交', [logTypes.back]: '退回', [logTypes.forward]: '转发' }
-const markup = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('\n', '<br>')
 
 /** Where nothing is to be entered or checked, the list itself may submit. */
 const maySubmitUnopened = (db: Database, requestid: string, nodeid: string, person: string) =>
@@ -33,7 +33,7 @@ const getFlowApproveRecords: Endpoints[string] = ({ requestid }, { db, user }) =
   const { creater } = db.get('select creater from requestbase where id = ?', requestid)!
   const flag = (shown: unknown) => (shown ? '1' : '0')
   return {
-    records: records.map(({ logtype, remark, ...row }) => ({ ...row, logtypename: actions[logtype] ?? '', fremark: markup(remark) })),
+    records: records.map(({ logtype, remark, ...row }) => ({ ...row, logtypename: actions[logtype] ?? '', fremark: asMarkup(remark) })),
     collected: !!db.get('select 1 from requestcollection where requestid = ? and person = ?', requestid, user.id),
     showSubmitBtnFlag: flag(step),
     showBackBtnFlag: flag(step && stepBefore(db, step)),

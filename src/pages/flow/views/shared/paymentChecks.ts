@@ -1,4 +1,4 @@
-import { isYes, orElse, type PageWith } from '@/flow'
+import { currentReviewer, isYes, orElse, type PageWith } from '@/flow'
 
 interface Earlier {
   applydate: string
@@ -23,8 +23,7 @@ export const sfcfsq =
   }
 
 /** Names whoever handles the node now. */
-export const reviewer = ({ formData, userInfo }: PageWith<'reviewer', 'reviewer_name'>) =>
-  Object.assign(formData, { reviewer: userInfo.id, reviewer_name: userInfo.objname })
+export const reviewer = currentReviewer('reviewer')
 
 const isSigned = ({ signer, signtime }: Signing) => !!signer && !!signtime
 
