@@ -3,12 +3,15 @@ import { afterAll, expect, test } from 'vitest'
 import { defineForm, field, now } from '../../src/flow'
 import { makeBackend } from '../direct'
 import { forms } from '../forms'
-import { thisRequest, update } from '../lookup'
+import { thisRequest, update, updateOnce } from '../lookup'
 import { lookups } from '../lookups'
 
 const table = 'uf_test_lists'
 forms.set(table, defineForm(table, { remark: field.text('备注') }).workflow('lists', '测试', { one: {} }))
-lookups[table] = { append: (text: string) => update`update uf_test_lists set remark = remark || ${text} where requestid = ${thisRequest}` }
+lookups[table] = {
+  append: (text: string) => updateOnce`update uf_test_lists set remark = remark || ${text} where requestid = ${thisRequest}`,
+  miss: () => update`update uf_test_lists set remark = '' where requestid = 'gone'`,
+}
 const backend = makeBackend()
 afterAll(() => backend.close())
 const [demo, clerk] = [backend.as('demo'), backend.as('clerk')]
@@ -18,15 +21,16 @@ const list = (...questions: [string, ...unknown[]][]) => ({
   sqllist: questions.map(([queryName, ...params], n) => ({ key: String(n), queryName, params })),
 })
 
-test('a list of updates is carried out wholly or not at all, and for the handler only', async () => {
+test('a list of updates is carried out wholly or not at all, once, and for the handler only', async () => {
   backend.db.run("update uf_test_lists set remark = ''")
   const codes = [
-    await demo.call('updateTableRecordListBySqls', list(['append', 'x'], ['unknown'])),
+    await demo.call('updateTableRecordListBySqls', list(['append', 'x'], ['miss'])),
     await clerk.call('updateTableRecordListBySqls', list(['append', 'y'])),
-    await demo.call('updateTableRecordListBySqls', list(['append', 'a'], ['append', 'b'])),
+    await demo.call('updateTableRecordListBySqls', list(['append', 'a'], ['append', 'b'], ['append', 'a'])),
+    await demo.call('updateTableRecordListBySqls', list(['append', 'b'], ['append', 'a'], ['append', 'a'])),
   ].map(({ code }) => code)
-  expect(codes).toEqual([500, 500, 200])
-  expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'ab' })
+  expect(codes).toEqual([500, 500, 200, 200])
+  expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'aba' })
 })
 
 test('a list of look-ups answers each in its place', async () => {

@@ -10,6 +10,8 @@ interface Question {
   requestid?: string
   queryName: string
   params?: unknown[]
+  /** How often its list has asked the same before: two lines that book the same amount are no repeat. */
+  twins?: number
 }
 
 /** The statement of a look-up: the form's own, or one that all share. */
@@ -35,7 +37,7 @@ function run(question: Question, kind: 'rows' | 'value' | 'update', { db, user }
   if (kind !== 'update') return db.all(text, ...bound)
   const step = waitingStep(db, requestid, user.id)
   if (!step) throw new Refusal('该流程已不在您的待办中，不能修改')
-  const asked = [step.id, JSON.stringify([question.queryName, bound])]
+  const asked = [step.id, JSON.stringify([question.queryName, bound, question.twins ?? 0])]
   const done = db.together(() => {
     if (manner !== 'once') return db.run(text, ...bound) > 0 || manner === 'ifAny'
     if (db.get('select 1 from requestupdate where stepid = ? and question = ?', ...asked)) return true
@@ -52,8 +54,10 @@ const getTableRecordsBySql: Endpoints[string] = (question, call) => asTexts(run(
 const valueOf = (question: Question, call: Call) => String(Object.values(run(question, 'value', call)[0] ?? {})[0] ?? '')
 
 /** The questions of a list call: all are about its one request. */
-const listed = ({ requestid, sqllist }: { requestid?: string; sqllist: (Question & { key: string })[] }) =>
-  sqllist.map(question => ({ ...question, requestid }))
+function listed({ requestid, sqllist }: { requestid?: string; sqllist: (Question & { key: string })[] }) {
+  const texts = sqllist.map(({ queryName, params }) => JSON.stringify([queryName, params]))
+  return sqllist.map((question, n) => ({ ...question, requestid, twins: texts.slice(0, n).filter(text => text === texts[n]).length }))
+}
 
 const queryBrowserData: Endpoints[string] = (question, call) => {
   const { fieldType, pageNo = 1, pageSize = 20, queryValue = '', condition, conditionParams } = question
