@@ -120,7 +120,7 @@ test('a submitted request moves on once, to the next node and another person, an
   const { records } = (await demo.call('getFlowApproveRecords', request)).data
   expect(records.slice(-2).map(({ logtypename, fremark }: any) => [logtypename, fremark])).toEqual([
     ['提交', '同意'],
-    ['退回', '请补充 &lt;合同>'],
+    ['退回', '请补充 &lt;合同&gt;'],
   ])
   const opinion = await demo.call('getApproveLogByRequestIdAndNodeId', { ...request, nodeid: request.currentnode })
   expect(opinion.data).toBe('同意')
