@@ -1,31 +1,39 @@
 import type { Endpoints } from '../call'
 import { account, signIn } from './account'
+import { contracts } from './contracts'
 import { flow } from './flow'
 import { flowFiles } from './flowFiles'
 import { flowForm } from './flowForm'
 import { flowLists } from './flowLists'
 import { flowLookups } from './flowLookups'
+import { inspections } from './inspections'
 import { messages } from './messages'
 import { news } from './news'
 import { people } from './people'
 import { profile } from './profile'
+import { schedules } from './schedules'
 import { search } from './search'
 import { systemOpen } from './system'
+import { talks } from './talks'
 import { tools, toolsOpen } from './tools'
 
 /** What signed-in users may call, by name. */
 export const endpoints: Endpoints = {
   ...account,
+  ...contracts,
   ...flow,
   ...flowFiles,
   ...flowForm,
   ...flowLists,
   ...flowLookups,
+  ...inspections,
   ...messages,
   ...news,
   ...people,
   ...profile,
+  ...schedules,
   ...search,
+  ...talks,
   ...tools,
 }
 /** What answers without a session. */

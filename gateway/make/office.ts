@@ -1,8 +1,11 @@
 import { projects, steps } from '../../src/config/siteSupervision'
 import type { Database } from '../database'
 import { idFrom } from './chance'
+import { makeContracts } from './contracts'
 import { makeMessages } from './messages'
 import { makeNews } from './news'
+import { makeSchedules } from './schedules'
+import { makeTalks } from './talks'
 
 const subProjects = {
   外墙涂饰工程: ['基层处理', '底漆施工', '中涂施工', '面漆施工'],
@@ -15,6 +18,9 @@ const projectNames = ['滨江花园二期', '科创中心A座', '城东安置房
 export function makeOffice(db: Database) {
   makeNews(db)
   makeMessages(db)
+  makeContracts(db)
+  makeSchedules(db)
+  makeTalks(db)
   db.define('create table officepaper (id text primary key, kind text, person text, created text, content text)')
   const option = (typeid: string, objname: string, dsporder: number, more = {}) => {
     const id = idFrom(typeid, objname + JSON.stringify(more))

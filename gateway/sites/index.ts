@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { cors } from 'hono/cors'
 import type { Settings } from '../../scripts/settings.mjs'
 import { type Person, Refusal } from '../call'
 import { makeToken, readSecret, readToken } from '../accounts/cipher'
@@ -26,8 +27,10 @@ export function addSites(app: Site, db: Database, settings: Settings) {
 
 function addFiles(app: Site, db: Database, { gateway }: Settings) {
   const file = (id: string) => db.get<{ objname: string; type: string; content: Uint8Array }>('select * from attach where id = ?', id)
-  app.get('/download/:id/:name?', context => {
-    const found = file(context.req.param('id'))
+  // The older office portal keeps the contracts' files, and stands on another host than the app.
+  app.use('/portal/files/*', cors())
+  app.on('GET', ['/download/:id/:name?', '/portal/files/:id'], context => {
+    const found = file(context.req.param('id')!)
     if (!found) return context.notFound()
     return context.body(Buffer.from(found.content), 200, {
       'content-type': found.type || 'application/octet-stream',

@@ -42,6 +42,7 @@ const store: Record<string, Row[]> = {
     ['thingGoout', '物品放行', 'truck', 'orange', 'pages/workArea/administrative/thingGoout', '物品带出厂区的放行条'],
     ['saveManage', '安全管理', 'icon-yzm', 'red', `${office}/safetyManagement/safetyManagement`, '安全检查与整改'],
     ['handredInspect', '百点巡检', 'target', 'mauve', 'pages/workArea/administrative/handredInspect', '工厂巡检点的检查记录'],
+    ['cloudChat', '蓝亭', 'coffee', 'green', 'pages/workArea/cloudChat/index', '预约导师，一对一聊一聊'],
     ['appStore', '应用商店', 'grid', 'purple', `${office}/appStore`, '公司的其他手机应用'],
   ],
   市场营销: [
@@ -66,6 +67,7 @@ const store: Record<string, Row[]> = {
   ],
   帮助设置: [
     ['guide', '使用指南', 'book', 'green', 'pages/workArea/guide/appGuide', '常用功能的图文说明'],
+    ['edgeGuide', 'OA网页端', 'globe', 'mauve', 'pages/workArea/guide/edgeGuide', '在手机上打开电脑版办公门户'],
     ['FAQ', '常见问题', 'question', 'blue', 'pages/common/FAQ/FAQ', '登录、更新等问题的解答'],
     ['fontSize', '字体大小', 'text', 'orange', 'pages/my/set/setAppFontSize', '五档字号，看得更舒服'],
     ['loginDevice', '登录设备', 'mobile', 'purple', 'pages/my/accountsAndSecurity/loginDevice', '查看账号登录过的设备'],

@@ -22,6 +22,11 @@ export interface Notices {
   refreshFlowCount: void
   /** A request was forwarded. */
   transmitSuccess: { requestid: string }
+  /** A contract was approved or returned. */
+  contractSub: { handle: 'submit' | 'backFlow'; requestid: string }
+  scheduleLiked: { requestid: string; liked: boolean }
+  scheduleCommented: { requestid: string }
+  scheduleSaved: void
   changeFavor: void
   refreshForwardGroup: void
 }

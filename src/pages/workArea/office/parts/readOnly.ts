@@ -1,0 +1,5 @@
+import type { Item } from '@/flow/items'
+
+/** Fields that are only read: their labels by key, and the types of those that are no plain text. */
+export const readOnly = (labels: Record<string, string>, types: Record<string, string> = {}): Item[] =>
+  Object.entries(labels).map(([key, label]) => ({ key, label, type: types[key] ?? 'text', disabled: true }))
