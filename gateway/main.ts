@@ -9,6 +9,8 @@ import { shapeOfData } from './make/shape'
 import { makeServer } from './server'
 
 const port = Number(process.env.PORT ?? 8080)
+/** The sample accounts are no secret: other machines get in only when asked for. */
+const host = process.env.HOST || '127.0.0.1'
 const path = process.env.DATABASE ?? 'data/workbench.db'
 
 /** The stored data, made anew when there are none or when they were made from other definitions. */
@@ -39,7 +41,7 @@ server.on('error', ({ message }) => {
   console.error(message)
   process.exit(1)
 })
-server.listen(port, () => {
+server.listen(port, host, () => {
   // Whoever holds the port is the only one at work here: a lock that is left is one of a killed process.
   rmSync(`${path}.lock`, { recursive: true, force: true })
   site = makeServer(open(), readSettings(String(port))).app

@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises'
+import { getConnInfo } from '@hono/node-server/conninfo'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { type Context, Hono } from 'hono'
 import { compress } from 'hono/compress'
@@ -20,6 +21,10 @@ async function readBody(context: Context, name: string, dataKey: string) {
   const text = await context.req.text()
   return JSON.parse(tokenCalls.includes(name) ? decipher(text, dataKey) : text || '{}')
 }
+
+/** A program on this machine. A page in its browser calls from here too, but names its origin. */
+const isOwnCaller = (context: Context) =>
+  /^(::1$|(::ffff:)?127\.)/.test(getConnInfo(context).remote.address ?? '') && context.req.header('origin') === undefined
 
 /** The stand-in back end and the built app on one origin. */
 export function makeServer(db: Database, settings: Settings): { app: Site; failures: Failures } {
@@ -64,6 +69,7 @@ export function makeServer(db: Database, settings: Settings): { app: Site; failu
   })
 
   app.post('/failures', async context => {
+    if (!isOwnCaller(context)) return context.text('for programs on this machine only\n', 403)
     const failure = await context.req.json()
     if (!failure.kind) failures.clear()
     else if (kinds.includes(failure.kind)) failures.order(failure)

@@ -100,6 +100,9 @@ test('only whoever handles the request at this node saves and submits; others ma
   }
   for (const endpoint of ['getBusinessInfo', 'getFlowApproveRecords', 'getFlowFormlayoutInfo'])
     expect([endpoint, (await outsider.call(endpoint, request)).code]).toEqual([endpoint, 500])
+  const lookup = { ...request, queryName: 'optionName', params: ['1'] }
+  expect((await demo.call('getSingleFieldBySql', lookup)).code).toBe(200)
+  expect((await outsider.call('getSingleFieldBySql', lookup)).msg).toBe('您没有查看该流程的权限')
   const elsewhere = layouts.find(layoutid => layoutid !== request.layoutid)
   expect((await demo.call('saveLayoutBusinessInfo', { ...request, layoutid: elsewhere, changedata: change })).code).toBe(500)
   expect((await submit(demo, { currentNode: 'elsewhere' })).code).toBe(500)

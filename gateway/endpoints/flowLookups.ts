@@ -22,12 +22,12 @@ function statementOf({ queryName, params = [] }: Question, form: string | undefi
   return statement
 }
 
-/** Runs a look-up. What it says of the request that asks, only readers of that request learn; only its handler changes anything. */
+/** Runs a look-up. One that names a request is answered to that request's readers alone; only its handler changes anything. */
 function run(question: Question, kind: 'rows' | 'value' | 'update', { db, user }: Call): Record_[] {
   const { requestid = '' } = question
   const form = requestid ? db.get('select maintable from requestbase where id = ?', requestid)?.maintable : undefined
   const { text, values, manner } = statementOf(question, form, kind)
-  if (values.includes(thisRequest)) checkReader(db, requestid, user.id)
+  if (requestid || values.includes(thisRequest)) checkReader(db, requestid, user.id)
   const bound = values.map(value => {
     if (value === thisRequest) return requestid
     if (typeof value === 'boolean') return Number(value)

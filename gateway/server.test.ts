@@ -1,0 +1,20 @@
+// @vitest-environment node
+import { expect, test } from 'vitest'
+import { readSettings } from '../scripts/settings.mjs'
+import { Database } from './database'
+import { makeServer } from './server'
+
+test.each([
+  ['a program on this machine', '127.0.0.1', {}, true],
+  ['the same over IPv6', '::1', {}, true],
+  ['the same where the server listens everywhere', '::ffff:127.0.0.1', {}, true],
+  ['another machine', '192.168.1.127', {}, false],
+  ['a page in this machine’s browser', '127.0.0.1', { origin: 'https://elsewhere.example' }, false],
+])('a failure is ordered by %s', async (_, remoteAddress, headers, taken) => {
+  const db = new Database()
+  const { app, failures } = makeServer(db, readSettings('8080'))
+  const order = { method: 'POST', headers, body: '{"kind":"500"}' }
+  const { status } = await app.request('/failures', order, { incoming: { socket: { remoteAddress } } })
+  expect([status, !!failures.take('logout')]).toEqual([taken ? 200 : 403, taken])
+  db.close()
+})
