@@ -32,7 +32,7 @@ function developmentSettings() {
       env: 'Prod',
       downloadPath: '{origin}/download',
       publicKey: publicKey.toString('base64'),
-      webHosts: ['localhost', '127.0.0.1'],
+      webHosts: [],
     },
     gateway: { privateKey, bpmHost: 'http://127.0.0.1:{port}/bpm', bpmKey: key() },
   }

@@ -22,7 +22,7 @@ export interface AppConfig extends Environment {
   downloadPath: string
   /** The gateway's RSA key: one line of Base64. */
   publicKey: string
-  /** Hosts whose pages may use the web view's message bridge. */
+  /** Whose pages may use the web view's message bridge, beside the portal's: origins, or hosts for https on its usual port. */
   webHosts: string[]
 }
 

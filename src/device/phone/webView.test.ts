@@ -35,11 +35,12 @@ function bridged(address: string, script: string) {
   return heard
 }
 
-it('only pages of known hosts are heard, frames in them are not', () => {
-  const script = bridgeScript('k', ['oa.example', 'bi.example'])
+it('only pages of known origins are heard, frames in them are not', () => {
+  const script = bridgeScript('k', ['https://oa.example', 'https://bi.example:8443', 'http://oa.example'])
   const once = [{ key: 'k', data: { action: 'back' } }]
   expect(bridged('https://oa.example/form', script)).toEqual(once)
-  expect(bridged('https://bi.example/', script)).toEqual(once)
+  expect(bridged('https://bi.example:8443/', script)).toEqual(once)
+  expect(bridged('https://oa.example:8443/', script)).toEqual([])
   expect(bridged('https://elsewhere.example/', script)).toEqual([])
   expect(bridged('http://oa.example/', script)).toEqual([])
   expect(bridged('https://oa.example/', bridgeScript('k', []))).toEqual([])
@@ -50,7 +51,7 @@ function open(address: string) {
   const settings = {
     title: '',
     reload: true,
-    hosts: ['oa.example'],
+    origins: ['https://oa.example'],
     received: (data: unknown) => done.push(data),
     closed: () => done.push('closed'),
   }

@@ -4,7 +4,7 @@ import type { WebView, WebViewSettings } from '../types'
 
 /*
  * Web pages over the app. The phone has one web view, and needs a moment between two.
- * Pages post to their parent, as they do in a browser's frame. A script that is put into pages of known hosts hands that on,
+ * Pages post to their parent, as they do in a browser's frame. A script that is put into pages of known origins hands that on,
  * together with a key that no other page or frame knows: nobody else is heard.
  */
 interface Shown extends WebView {
@@ -16,10 +16,10 @@ let shown: Shown | undefined
 let free = Promise.resolve()
 
 /** Compares by operators alone: what the page may have redefined has no say. */
-export const bridgeScript = (key: string, hosts: string[]) => `(() => {
+export const bridgeScript = (key: string, origins: string[]) => `(() => {
   'use strict'
-  const { protocol, hostname } = location
-  if (protocol !== 'https:' || !(${hosts.map(host => `hostname === ${JSON.stringify(host)}`).join(' || ') || 'false'})) return
+  const { protocol, origin } = location
+  if (protocol !== 'https:' || !(${origins.map(known => `origin === ${JSON.stringify(known)}`).join(' || ') || 'false'})) return
   if (window.bridged) return
   window.bridged = true
   addEventListener('message', ({ source, data }) => {
@@ -28,7 +28,7 @@ export const bridgeScript = (key: string, hosts: string[]) => `(() => {
 })()`
 
 const run = (code: string) => void InAppBrowser.executeScript({ code }).catch(() => {})
-const bridge = () => shown && run(bridgeScript(shown.key, shown.settings.hosts))
+const bridge = () => shown && run(bridgeScript(shown.key, shown.settings.origins))
 
 function ended() {
   free = new Promise(resolve => setTimeout(resolve, settling))

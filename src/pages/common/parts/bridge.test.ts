@@ -5,10 +5,19 @@ import { useBridge } from './bridge'
 import { stampedLines, stampedSize } from './stamp'
 
 const done = vi.hoisted(() => [] as unknown[][])
+vi.mock('@/config', async original => ({
+  appConfig: {
+    ...(await original<{ appConfig: object }>()).appConfig,
+    veltomoaPath: 'https://oa.example/portal',
+    webHosts: ['bi.example', 'https://bpm.example:8443'],
+    downloadPath: 'http://files.example/download',
+  },
+}))
 vi.mock('@/runtime', async original => ({
   ...(await original<object>()),
   isOnTop: () => true,
   navigateBack: () => done.push(['close']),
+  toast: (message: string) => done.push([message]),
   notify: (_: string, notice: object) => done.push(['handled', notice]),
   navigateTo: async (url: string, data: object) => done.push([url, data]),
 }))
@@ -21,7 +30,7 @@ function open(query: Record<string, string> = {}): { page: Page; post(data: unkn
   const page = newPage({ route: 'web', query }, {}, { requestid: 'r1' })
   const frame = { contentWindow: { postMessage: (...words: unknown[]) => done.push(['answer', ...words]) } }
   mount({ setup: () => useBridge(page, () => frame as unknown as HTMLIFrameElement), render: () => null })
-  const post = (data: unknown, origin = 'http://127.0.0.1:80', source: any = frame.contentWindow) =>
+  const post = (data: unknown, origin = 'https://oa.example', source: any = frame.contentWindow) =>
     dispatchEvent(Object.assign(new Event('message'), { data, origin, source }))
   return { page, post }
 }
@@ -32,7 +41,13 @@ test.each([
   ['a submission', { action: 'flowSubmit', msg: 'backFlow' }, [handled('backFlow'), ['close']]],
   ['the first of several', [{ action: 'flowSubmit' }, { action: 'back' }], [handled(), ['close']]],
   ['a file', { action: 'downloadFile', msg: 'https://a.example/b.pdf' }, [['file', 'https://a.example/b.pdf']]],
-  ['a file that is none', { action: 'downloadFile', msg: 'javascript:alert(1)' }, []],
+  ['a file that is none', { action: 'downloadFile', msg: 'javascript:alert(1)' }, [['下载链接错误，无法查看']]],
+  [
+    'a file of the download server',
+    { action: 'downloadFile', msg: 'http://files.example/b.pdf' },
+    [['file', 'http://files.example/b.pdf']],
+  ],
+  ['another file over plain http', { action: 'downloadFile', msg: 'http://files.example:81/b.pdf' }, [['下载链接错误，无法查看']]],
   [
     'a further page',
     { action: 'goto3Url', url: 'https://a.example/', title: 't' },
@@ -42,7 +57,7 @@ test.each([
   [
     'a picture for a foreign storage',
     { action: 'uploadImgToOss', OSSCfg: { host: 'https://a.example', dir: 'd' }, callback: 'shown' },
-    [['answer', { callback: 'shown', data: { status: 'failed', url: '', name: '' } }, { targetOrigin: 'http://127.0.0.1:80' }]],
+    [['answer', { callback: 'shown', data: { status: 'failed', url: '', name: '' } }, { targetOrigin: 'https://oa.example' }]],
   ],
   [
     'a callback that is more than a name',
@@ -63,6 +78,18 @@ test('a page of the BPM system stays open; a title is shown', () => {
   post({ action: 'setTitle', msg: '任务' })
   expect(done).toEqual([handled()])
   expect(page.title).toBe('任务')
+})
+
+test.each([
+  ['https://bi.example', true],
+  ['https://bpm.example:8443', true],
+  ['https://bpm.example', false],
+  ['https://bi.example:8443', false],
+  ['https://oa.example:8443', false],
+  ['http://oa.example', false],
+])('a page of %s is heard: %s', (origin, heard) => {
+  open().post({ action: 'back' }, origin)
+  expect(done).toEqual(heard ? [['close']] : [])
 })
 
 test('nobody else is heard', () => {

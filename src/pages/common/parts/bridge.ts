@@ -1,8 +1,8 @@
 import { onScopeDispose } from 'vue'
 import { appConfig } from '@/config'
-import { isOnTop, navigateBack, notify, type Page } from '@/runtime'
+import { isOnTop, navigateBack, notify, type Page, toast } from '@/runtime'
 import { downloadFile } from '@/utils/common'
-import { openWebPage, readWebAddress } from '@/utils/webPage'
+import { openWebPage, readLink, readWebAddress } from '@/utils/webPage'
 import { type PictureOptions, type StorageOptions, uploadImgToOss } from './upload'
 
 /** What a company web page posts to the app. */
@@ -17,6 +17,17 @@ interface BridgeMessage {
   callback?: string
 }
 const functionName = /^[A-Za-z_$][\w$]*$/
+
+/** Whose pages are heard. Another port of the same host is somebody else. */
+export const webOrigins = [appConfig.veltomoaPath, ...appConfig.webHosts].flatMap(
+  place => readWebAddress(place.includes('://') ? place : `https://${place}`)?.origin ?? [],
+)
+
+/** The company's download server is the one place from which files may come over plain http. */
+function readFileAddress(text: unknown): URL | undefined {
+  const url = readLink(text)
+  return url?.origin === readLink(appConfig.downloadPath)?.origin ? url : readWebAddress(text)
+}
 
 type Reply = (answer: object) => void
 
@@ -35,8 +46,9 @@ export function webPageActions(page: Page) {
       page.title = String(msg ?? '')
     },
     downloadFile({ msg }) {
-      const url = readWebAddress(msg)
+      const url = readFileAddress(msg)
       if (url) downloadFile(url.href)
+      else toast('下载链接错误，无法查看')
     },
     goto3Url({ url, title = '' }) {
       // Which request the further page may handle is not known here: after a submission the lists ask the server.
@@ -58,15 +70,14 @@ export function webPageActions(page: Page) {
 }
 
 /**
- * Listens to the web page in a frame. Only the frame itself is heard, and only while it shows a page of a configured host:
+ * Listens to the web page in a frame. Only the frame itself is heard, and only while it shows a page of a configured origin:
  * whatever else it was led to has no say here.
  */
 export function useBridge(page: Page, frame: () => HTMLIFrameElement | null | undefined) {
   const act = webPageActions(page)
   function receive({ source, origin, data }: MessageEvent) {
     if (!source || source !== frame()?.contentWindow) return
-    const host = readWebAddress(origin)?.hostname ?? ''
-    if (appConfig.webHosts.includes(host)) act(data, answer => source.postMessage(answer, { targetOrigin: origin }))
+    if (webOrigins.includes(origin)) act(data, answer => source.postMessage(answer, { targetOrigin: origin }))
   }
   addEventListener('message', receive)
   onScopeDispose(() => removeEventListener('message', receive))

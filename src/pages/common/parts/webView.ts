@@ -1,8 +1,7 @@
 import { type Ref, watch } from 'vue'
-import { appConfig } from '@/config'
 import { device, type WebView } from '@/device'
 import { isOnTop, navigateBack, onHide, onShow, type Page } from '@/runtime'
-import { webPageActions } from './bridge'
+import { webOrigins, webPageActions } from './bridge'
 
 /** On a phone the web page stands over the app while its page is on top; later it goes on where the user left it. */
 export function useWebView(page: Page, url: string, unreachable: Ref<boolean>) {
@@ -14,7 +13,7 @@ export function useWebView(page: Page, url: string, unreachable: Ref<boolean>) {
     const shown = device.openWebView!(view?.address ?? url, {
       title: name,
       reload: hideMore !== '1',
-      hosts: appConfig.webHosts,
+      origins: webOrigins,
       received: message => act(message, answer => shown.post(answer)),
       closed: () => isOnTop(page) && navigateBack(),
     })
