@@ -43,6 +43,7 @@ test('tabs of one browser show the same person', async () => {
   await one.getByText('安全退出').click()
   await one.getByText('退出登录').click()
   await one.getByPlaceholder('请输入用户名').waitFor()
+  expect(await one.evaluate(() => [localStorage.token, localStorage.deviceId])).toEqual([undefined, undefined])
   await app.signedIn('clerk', phone)
   await other.getByText('林浩').first().waitFor()
   await phone.close()

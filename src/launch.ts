@@ -51,7 +51,7 @@ function handlePush() {
 
 /** Where the app starts: where the address says; without a session only on the pages around signing in. */
 function firstPage(address: string) {
-  if (storage.get('token')) return /^#?\/?($|pages\/login\/login)/.test(address) ? '/pages/index/index' : address
+  if (device.credentials.get('token')) return /^#?\/?($|pages\/login\/login)/.test(address) ? '/pages/index/index' : address
   return /^#?\/pages\/login\//.test(address) ? address : '/pages/login/login'
 }
 
@@ -64,7 +64,7 @@ export async function launch() {
   }
   void forbidScreenshot().catch(() => {})
   // Names and rights may have changed since the last time.
-  if (storage.get('token'))
+  if (device.credentials.get('token'))
     void useUser()
       .getUserInfo()
       .catch(() => {})

@@ -5,7 +5,7 @@ import type { Database } from '../database'
 
 export const sessionTables = `
   create table session (token text primary key, person text, device text, ended text default '');
-  create table signindevice (person text, device text, brand text, model text, created text);
+  create table signindevice (person text, device text, brand text, model text, created text, forgotten integer default 0);
 `
 const longestSkew = 10 * 60_000
 

@@ -111,13 +111,19 @@ test('a changed password needs the old one and ends the session', () => {
   expect(() => signIn('demo1234')).toThrow('用户名或密码错误')
 })
 
-test('a fingerprint signs in the last user of a device, once he gave his password there', () => {
+test('a fingerprint signs in the last user of a device, once he gave his password there and until he has it forgotten', () => {
   const byFingerprint = (device: string, claimed = device) =>
     call('getToken', { accessType: 'useDeviceFingerprint', deviceFingerprintAccess: { fingerprintDeviceId: claimed } }, on(device))
   expect(() => byFingerprint('new')).toThrow('请先使用密码登录')
   signIn('demo1234', 'known')
   expect(byFingerprint('known').token).toBeTruthy()
   expect(() => byFingerprint('new', 'known')).toThrow('请先使用密码登录')
+  const signOut = (forgetDevice: boolean) => call('logout', { forgetDevice }, { ...on('known'), token: byFingerprint('known').token })
+  signOut(false)
+  signOut(true)
+  expect(() => byFingerprint('known')).toThrow('请先使用密码登录')
+  signIn('demo1234', 'known')
+  expect(byFingerprint('known').token).toBeTruthy()
   signIn('demo1234', '')
   expect(() => byFingerprint('')).toThrow('请先使用密码登录')
 })

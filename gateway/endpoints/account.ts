@@ -10,8 +10,8 @@ const getToken: Endpoints[string] = (body, { db, settings, device }) => {
   if (body.accessType === 'useDeviceFingerprint') {
     const { fingerprintDeviceId, brand, model } = body.deviceFingerprintAccess
     // Only a password proves who sits in front of a device; its last user may come back without one.
-    const last = db.get('select person from signindevice where device = ? order by rowid desc limit 1', fingerprintDeviceId)
-    if (!device || !last || fingerprintDeviceId !== device) throw new Refusal('用户中心提示：请先使用密码登录')
+    const last = db.get('select person, forgotten from signindevice where device = ? order by rowid desc limit 1', fingerprintDeviceId)
+    if (!device || !last || last.forgotten || fingerprintDeviceId !== device) throw new Refusal('用户中心提示：请先使用密码登录')
     return { token: startSession(db, last.person, device, brand, model) }
   }
   const { username, password, mobileBrand, mobileModel, fingerprintDeviceId } = body.userPasswordAccess
@@ -77,8 +77,9 @@ export const account: Endpoints = {
   addUserClientId: ({ clientid, opsType }, { db, user }) => {
     db.run('update humres set clientid = ?, opstype = ? where id = ?', clientid ?? '', opsType ?? '', user.id)
   },
-  logout: (_, { db, token }) => {
+  logout: ({ forgetDevice }, { db, token, device }) => {
     db.run("update session set ended = 'signedOut' where token = ?", token)
+    if (forgetDevice) db.run('update signindevice set forgotten = 1 where device = ?', device)
   },
   confirmQrcodeLogin: (attempt, { user }) => confirmLogin(attempt, user),
 

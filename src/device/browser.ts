@@ -1,5 +1,4 @@
 import { storage } from '@/runtime/storage'
-import { randomId } from '@/utils/random'
 import { readCode } from './readCode'
 import { type Device, NotSupported, type SystemInfo } from './types'
 
@@ -21,12 +20,6 @@ function systemInfo(): SystemInfo {
   return { platform: 'web', brand, model: /\(([^;)]*)/.exec(agent)?.[1] ?? '' }
 }
 
-function newDeviceId(): string {
-  const id = randomId()
-  storage.set('deviceId', id)
-  return id
-}
-
 /** The file's name at the end of its address. */
 export const fileNameIn = ({ pathname }: URL) => decodeURIComponent(pathname.split('/').at(-1)!)
 
@@ -34,7 +27,10 @@ export const fileNameIn = ({ pathname }: URL) => decodeURIComponent(pathname.spl
 export const browser: Device = {
   systemInfo,
   fetch: (url, init) => fetch(url, init),
-  deviceId: async () => storage.get('deviceId') || newDeviceId(),
+  credentials: {
+    get: name => storage.get(name) ?? '',
+    set: (name, value) => (value ? storage.set(name, value) : storage.remove(name)),
+  },
   secret: { get: async () => undefined, set: async () => {} },
 
   biometricModes: async () => [],

@@ -3,6 +3,8 @@ export interface SystemInfo {
   brand: string
   model: string
 }
+/** What signs in: the session's token, and the device's id, with which its last user gets a new session. */
+export type Credential = 'token' | 'deviceId'
 export type BiometricMode = 'fingerPrint' | 'facial'
 /** 1: granted; 0: refused this time; -1: refused for good. */
 export type PermissionAnswer = 1 | 0 | -1
@@ -27,8 +29,8 @@ export interface WebViewSettings {
   title: string
   /** The user may load the page anew. */
   reload: boolean
-  /** Hosts whose pages are heard. */
-  hosts: string[]
+  /** Whose pages are heard. */
+  origins: string[]
   received(message: unknown): void
   /** The user closed it. */
   closed(): void
@@ -46,8 +48,8 @@ export interface Device {
   systemInfo(): SystemInfo
   /** Calls another server, whose reply is text. A page's own `fetch` reaches only servers that admit pages of other origins. */
   fetch(url: string, init?: RequestInit): Promise<Response>
-  /** Random and lasting, made at the first call. */
-  deviceId(): Promise<string>
+  /** Empty when there is none. A phone keeps them as secrets; a browser in its storage, where all its tabs find them. */
+  credentials: { get(name: Credential): string; set(name: Credential, value: string): void }
   /** Secrets that outlive the app; a browser keeps none. */
   secret: { get(key: string): Promise<string | undefined>; set(key: string, value: string): Promise<void> }
 

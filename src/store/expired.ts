@@ -1,6 +1,6 @@
+import { device } from '@/device'
 import { reLaunch, richToast, topPage } from '@/runtime'
-import { storage } from '@/runtime/storage'
-import { useUser } from '@/store/user'
+import { useUser } from './user'
 
 const signInPage = 'pages/login/login'
 const quiet = 500
@@ -10,10 +10,10 @@ let leaving = false
 
 /** The gateway no longer knows a session. A burst of such replies ends it once; one of an earlier session ends nothing. */
 export function expired(token: string, elsewhere: boolean) {
-  if (leaving || topPage()?.route === signInPage || token !== (storage.get('token') ?? '')) return
+  if (leaving || topPage()?.route === signInPage || token !== device.credentials.get('token')) return
   clearTimeout(pending)
   pending = setTimeout(() => {
-    if (token !== (storage.get('token') ?? '')) return
+    if (token !== device.credentials.get('token')) return
     leaving = true
     useUser().LOGOUT('is401')
     const reason = elsewhere ? '您的账号已在其他设备上登录' : '您的登录状态已过期'

@@ -37,7 +37,7 @@ const recentTools = 8
 
 /** The signed-in user with what belongs to him. */
 export const useUser = defineStore('user', () => {
-  const token = ref(storage.get('token') ?? '')
+  const token = ref(device.credentials.get('token'))
   const accountName = persisted('accountName', '')
   const rememberPwd = persisted('rememberPwd', false)
   const userInfo = persisted<Partial<UserInfo>>('userInfo', {})
@@ -73,7 +73,7 @@ export const useUser = defineStore('user', () => {
 
   function signIn(newToken: string) {
     token.value = newToken
-    storage.set('token', newToken)
+    device.credentials.set('token', newToken)
     // The server gives some switches to signed-in users only.
     void useApp()
       .getGlobalConfig()
@@ -81,11 +81,11 @@ export const useUser = defineStore('user', () => {
   }
 
   async function getUserInfo() {
-    const asked = storage.get('token')
+    const asked = device.credentials.get('token')
     const reply = await request<UserInfo>(api.getUserInfo, {}, { showLoading: false })
     if (reply.code !== 200) throw new Error('no user record')
     // Somebody else may have signed in meanwhile.
-    if (storage.get('token') === asked) userInfo.value = reply.data
+    if (device.credentials.get('token') === asked) userInfo.value = reply.data
   }
   async function getNotifyNum() {
     const reply = await request<number>(api.getNotifyNum, {}, { showLoading: false })
@@ -95,6 +95,9 @@ export const useUser = defineStore('user', () => {
   /** Ends the sign-in on this device. After an expired session ("is401") the same user mostly comes back: his recent tools stay. */
   function LOGOUT(reason?: 'is401') {
     token.value = ''
+    device.credentials.set('token', '')
+    // The gateway signs in whoever shows this id: it stays only where the user's finger or face guards it.
+    if (!useApp().isOpenAuth) device.credentials.set('deviceId', '')
     userInfo.value = {}
     commonUseAppList.value = []
     notifyNum.value = 0
@@ -102,7 +105,7 @@ export const useUser = defineStore('user', () => {
       recentUseAppList.value = []
       storage.remove('searchHistory')
     }
-    storage.remove('token', 'curHandleFlow', 'todoCountTime', 'getNotifyTime', 'refreshIndexInfoTime', 'waitHandleBadge')
+    storage.remove('curHandleFlow', 'todoCountTime', 'getNotifyTime', 'refreshIndexInfoTime', 'waitHandleBadge')
   }
 
   return {

@@ -1,7 +1,6 @@
 import { appConfig } from '@/config'
 import { device } from '@/device'
 import { toast } from '@/runtime/dialogs'
-import { storage } from '@/runtime/storage'
 import { api } from './api'
 import { aesDecrypt, aesEncrypt } from './cipher'
 import { formatDate } from './dates'
@@ -59,7 +58,7 @@ const authorization = (token: string) =>
       token,
       timestamp: Date.now(),
       nonce: guid(),
-      fingerprintDeviceId: storage.get('deviceId') ?? '',
+      fingerprintDeviceId: device.credentials.get('deviceId'),
       appId: appConfig.appId,
     }),
     appConfig.tokenAesKey,
@@ -86,7 +85,7 @@ export async function request<Data = any>(path: string, data: object | FormData,
   const { method = 'POST', showLoading = true, pathKey = 'basePath', showToast = true, quiet = false } = options
   const tell = (message: string) => (quiet ? () => {} : toast(message))
   const enciphered = tokenCalls.includes(path)
-  const token = storage.get('token') ?? ''
+  const token = device.credentials.get('token')
   const headers: Record<string, string> = { Authorization: authorization(token) }
   let url = appConfig[pathKey] + path
   let body: BodyInit | undefined

@@ -1,4 +1,3 @@
-import { KeychainAccess, SecureStorage } from '@aparajita/capacitor-secure-storage'
 import { App } from '@capacitor/app'
 import { Device as Hardware } from '@capacitor/device'
 import { Geolocation } from '@capacitor/geolocation'
@@ -13,22 +12,9 @@ import { phoneFetch } from './fetch'
 import { chooseImage, openFile } from './files'
 import { requestPermission } from './permissions'
 import { notificationsAllowed, notify, onPush, pushClientId } from './push'
+import { connectSecrets, credentials, credentialsStored, secret } from './secrets'
 import { speechToText } from './speech'
 import { connectWebView, openWebView } from './webView'
-
-const secret: Device['secret'] = {
-  get: async key => (await SecureStorage.getItem(key)) ?? undefined,
-  set: (key, value) => (value ? SecureStorage.setItem(key, value) : SecureStorage.removeItem(key)),
-}
-
-/** Who holds it signs in by his finger alone: it is as secret as a password. */
-async function deviceId(): Promise<string> {
-  const known = await secret.get('deviceId')
-  if (known) return known
-  const made = await browser.deviceId()
-  await secret.set('deviceId', made)
-  return made
-}
 
 async function scanCode(picture?: Blob): Promise<string> {
   if (picture) return readCode(picture)
@@ -43,7 +29,7 @@ const phone = (system: SystemInfo): Device => ({
   ...browser,
   systemInfo: () => system,
   fetch: phoneFetch,
-  deviceId,
+  credentials,
   secret,
   biometricModes,
   biometricEnrolled,
@@ -68,13 +54,12 @@ const phone = (system: SystemInfo): Device => ({
   openWebView,
   started: () => void SplashScreen.hide(),
   leave: () => void App.minimizeApp(),
+  restart: () => void credentialsStored().then(browser.restart),
 })
 
 /** Readies the phone's services; the app starts with them. */
 export async function connectPhone(): Promise<Device> {
-  // Secrets stay on this phone, and out of what is copied to the next one.
-  await SecureStorage.setDefaultKeychainAccess(KeychainAccess.whenUnlockedThisDeviceOnly)
-  const [{ platform, manufacturer, model }] = await Promise.all([Hardware.getInfo(), connectWebView()])
+  const [{ platform, manufacturer, model }] = await Promise.all([Hardware.getInfo(), connectSecrets(), connectWebView()])
   const device = phone({ platform, brand: manufacturer, model })
   await App.addListener('backButton', ({ canGoBack }) => (canGoBack ? history.back() : device.leave()))
   return device

@@ -1,6 +1,7 @@
 import { reactive, ref } from 'vue'
 import type { Article } from '@/components/InformationItem.vue'
 import { noticeModules } from '@/config/tools'
+import { device } from '@/device'
 import { onAppShow, onNotice, onPullDownRefresh, onShow, reLaunch, storage } from '@/runtime'
 import { useApp } from '@/store/app'
 import { useUser } from '@/store/user'
@@ -86,7 +87,7 @@ export function useHome() {
   }
 
   const shown = { badges, noticeList, toolsKnown }
-  if (!storage.get('token')) {
+  if (!device.credentials.get('token')) {
     void reLaunch('/pages/login/login')
     return shown
   }

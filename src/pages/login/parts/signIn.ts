@@ -1,19 +1,18 @@
 import { appConfig } from '@/config'
 import { device } from '@/device'
 import { reLaunch, toast } from '@/runtime'
-import { storage } from '@/runtime/storage'
 import { type Account, useUser } from '@/store/user'
 import { alert, guid, setPrivateKey } from '@/utils/common'
 import { wait } from '@/utils/later'
+import { randomId } from '@/utils/random'
 import { api, type Reply, request } from '@/utils/request'
 
 const tokenCall = appConfig.env === 'Test' ? api.getTokenTest : api.getTokenProd
 
-/** The device's own id, which every call names from then on. */
-export async function getDeviceId(): Promise<string> {
-  const id = await device.deviceId().catch(() => '')
-  storage.set('deviceId', id)
-  return id
+/** The device's own id, random and made when there is none. Every call names it from then on. */
+export function getDeviceId(): string {
+  if (!device.credentials.get('deviceId')) device.credentials.set('deviceId', randomId())
+  return device.credentials.get('deviceId')
 }
 
 /** Asks for a session; nothing when there is none, of which the user has been told. */
@@ -27,7 +26,7 @@ export async function askForToken(accessType: string, access: object): Promise<s
 
 export async function requestToken({ username, password }: Account): Promise<string | undefined> {
   const { brand: mobileBrand, model: mobileModel } = device.systemInfo()
-  const fingerprintDeviceId = await getDeviceId()
+  const fingerprintDeviceId = getDeviceId()
   const { appId } = appConfig
   const access = { username, password: setPrivateKey(password), appId, mobileBrand, mobileModel, fingerprintDeviceId }
   return askForToken('userPassword', { userPasswordAccess: access })
@@ -36,7 +35,7 @@ export async function requestToken({ username, password }: Account): Promise<str
 /** The phone has recognised its user: the gateway knows from the device who he is. */
 export async function requestTokenByDevice(): Promise<string | undefined> {
   const { brand, model } = device.systemInfo()
-  const access = { appId: appConfig.appId, fingerprintDeviceId: await getDeviceId(), brand, model }
+  const access = { appId: appConfig.appId, fingerprintDeviceId: getDeviceId(), brand, model }
   return askForToken('useDeviceFingerprint', { deviceFingerprintAccess: access })
 }
 

@@ -1,5 +1,5 @@
 import { appConfig } from '@/config'
-import { storage } from '@/runtime/storage'
+import { device } from '@/device'
 import { useUser } from '@/store/user'
 import { aesDecrypt } from '@/utils/cipher'
 import { getDeviceId } from './signIn'
@@ -17,19 +17,20 @@ export function decrpToken(ssoToken: string): string | undefined {
 export async function takeOver(token: string): Promise<{ otherUser: boolean }> {
   const user = useUser()
   const before = { token: user.token, id: user.userInfo.id }
-  await getDeviceId()
-  storage.set('token', token)
+  const deviceId = getDeviceId()
+  device.credentials.set('token', token)
   try {
     await user.getUserInfo()
   } catch (fault) {
-    if (before.token) storage.set('token', before.token)
-    else storage.remove('token')
+    device.credentials.set('token', before.token)
     throw fault
   }
   const { userInfo } = user
   const otherUser = !!before.id && before.id !== userInfo.id
   if (otherUser) {
     user.LOGOUT()
+    // The new session is bound to it by now.
+    device.credentials.set('deviceId', deviceId)
     user.SET_USERINFO(userInfo)
   }
   user.signIn(token)
