@@ -35,6 +35,12 @@ test('a forwarding group is made of people, a whole unit and somebody from the s
   await button('年终审计').click()
   await top.locator('.forward-members').getByText('陶远山').waitFor()
   expect(await top.locator('.forward-members .contact').count()).toBe(7)
+
+  await page.goto('#/pages/mailList/personnelList')
+  await top.getByRole('tab', { name: '我的分组' }).click()
+  await top.locator('.forward-tick[aria-label="年终审计"]').click()
+  const [sent] = await Promise.all([page.waitForRequest(/getAllHumresByOrgId$/), top.getByText('已选择:1项').click()])
+  expect(sent.postDataJSON().contactList).toMatchObject([{ groupname: '年终审计' }])
 })
 
 test('a form field takes one person; the request is then forwarded to others, of whom none is ticked before', async () => {

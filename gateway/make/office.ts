@@ -29,9 +29,10 @@ export function makeOffice(db: Database) {
   }
   // A project names its product manager.
   const managers = db.all("select objname from humres where mainstationdesc = '产品经理' or loginname = 'clerk' order by objno")
-  for (const [n, name] of projectNames.entries()) option(projects, name, n, { objdesc: managers[n % managers.length]!.objname })
+  const pid = idFrom('options', projects)
+  for (const [n, name] of projectNames.entries()) option(projects, name, n, { pid, objdesc: managers[n % managers.length]!.objname })
   for (const [n, [name, processes]] of Object.entries(subProjects).entries()) {
-    const pid = option(steps, name, n)
-    for (const [order, process] of processes.entries()) option(steps, process, order, { pid })
+    const parent = option(steps, name, n)
+    for (const [order, process] of processes.entries()) option(steps, process, order, { pid: parent })
   }
 }

@@ -16,15 +16,18 @@ async function openSystem(tool: ToolEntry, query: Record<string, string>) {
   return true
 }
 
-/** Opens a page of the app; false when it has none of this name. */
-export const openPage = (address: string) =>
-  navigateTo(address).then(
+/** Opens a page of the app; false when it has none of this name. A web page's address is taken out of the route, and handed over. */
+export function openPage(address: string): Promise<boolean> {
+  const { route, query } = readAddress(address)
+  const { url, ...settings } = query
+  return (route === webPage && url ? openWebPage(url, settings) : navigateTo(address)).then(
     () => true,
     fault => {
       if (fault instanceof NoPage) return false
       throw fault
     },
   )
+}
 
 export const notOnPhone = () => toast('本功能暂不支持手机使用，请登录电脑端办理!')
 

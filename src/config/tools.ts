@@ -1,4 +1,5 @@
 import type { IconName } from './icons'
+import { type AppInfo, appInfoMap } from './toolCatalogue'
 
 /** A tool: a page, a web page or a service that a tap opens. */
 export interface ToolEntry {
@@ -76,18 +77,23 @@ export const toolGlyphs: Record<string, IconName> = {
   '/static/tool-icon/notice.png': 'megaphone',
 }
 
+/** A tool of the app's own catalogue. */
+function knownTool(keyname: keyof typeof appInfoMap): ToolEntry {
+  const { type, ...looks }: AppInfo = appInfoMap[keyname]
+  return { keyname, icontype: String(type), ...looks }
+}
+
 /** The last icon of the home grid. */
-export const addIconInfo: ToolEntry = { name: '添加常用', keyname: 'add', icon: 'icon-plus', icontype: '1', color: 'grey' }
+export const addIconInfo: ToolEntry = knownTool('add')
 /** Stands for the tools that a short row leaves out. */
 export const moreIconInfo: ToolEntry = { name: '更多', keyname: 'more', icon: 'more', icontype: '1', color: 'grey' }
 
 /** What every user has, until the gateway tells. */
-export const defaultAppList: ToolEntry[] = [
-  { name: '待办事项', keyname: 'waitHandle', icon: 'icon-daiban2', color: 'red', path: '/pages/flow/flowList?type=1' },
-  { name: '已办事项', keyname: 'handled', icon: 'icon-yiban1', color: 'purple', path: '/pages/flow/flowList?type=2' },
-  { name: '办结事项', keyname: 'endHandle', icon: 'icon-yibanjie', color: 'yellow', path: '/pages/flow/flowList?type=3' },
-  { name: '我的流程', keyname: 'myFlow', icon: 'icon-liucheng1', color: 'green', path: '/pages/flow/flowList?type=4' },
-].map(tool => ({ ...tool, icontype: '1', level: '1' }))
+export const defaultAppList: ToolEntry[] = (['waitHandle', 'handled', 'endHandle', 'myFlow'] as const).map((keyname, n) => ({
+  ...knownTool(keyname),
+  path: `/pages/flow/flowList?type=${n + 1}`,
+  level: '1',
+}))
 
 /** The modules of the company's articles that the home page leads to. */
 export const informationCfg = [

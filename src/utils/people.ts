@@ -8,6 +8,8 @@ export interface Contact {
   id: string
   name: string
   type?: 'personal' | 'organization' | 'group'
+  /** A group's name, as the gateway calls it. */
+  groupname?: string
   /** A person's photo. */
   imgUrl?: string
   /** How many people an organisation has. */

@@ -40,6 +40,11 @@ test.each<[string, Partial<MessageLink>, string[]]>([
   ],
   ['own title', { pushType: 3, url: 'https://u.example' }, ['/pages/common/H5?name=BI&hideTitle=1 https://u.example']],
   ['page of the app', { pushType: 4, linkAddress: '/pages/flow/flowList?type=1' }, ['/pages/flow/flowList?type=1']],
+  [
+    'web page by its route',
+    { pushType: 4, linkAddress: `/pages/common/H5?name=a&url=${encodeURIComponent('https://a.example/?b=%26&c=2')}` },
+    ['/pages/common/H5?name=a https://a.example/?b=%26&c=2'],
+  ],
   ['no page', { pushType: 4, linkAddress: '/pages/flow/nothing' }, ['told']],
   ['not around signing in', { pushType: 4, linkAddress: '/pages/login/login' }, ['told']],
   ['only tells', { pushType: 0, url: 'https://a.example' }, []],

@@ -19,7 +19,7 @@ export const siteItems = (): Item[] => [
   item('bw', field.text('部位'), required),
   item('sfglqtbm', field.yesNo('是否关联其他部门', 'staff'), required),
   item('glspr', field.people('关联部门审批人')),
-  item('pznr', field.longText('旁站内容'), required),
+  item('pznr', field.richText('旁站内容'), required),
   item('sgzp', field.files('施工照片'), required),
   item('cpjl', field.person('产品经理')),
   item('ysr', field.person('品质管理部验收人员'), required),
