@@ -1,4 +1,4 @@
-import { pathsOf } from '@/utils/api'
+import { pathsOf } from './paths'
 
 /** What the pages of attendance, requests, travel and finance call; it loads with them. */
 export const selfServiceApi = pathsOf([

@@ -1,3 +1,7 @@
+import { pathsOf } from '@/config/paths'
+
+export { pathsOf }
+
 const names = [
   // Token and account
   'getToken',
@@ -85,9 +89,5 @@ const names = [
   'thirdMsgList',
 ] as const
 export type Endpoint = (typeof names)[number]
-
-/** The gateway's paths by their names. A gateway that names them otherwise is fitted here. */
-export const pathsOf = <Name extends string>(list: readonly Name[]) =>
-  Object.fromEntries(list.map(name => [name, `/${name}`])) as Record<Name, string>
 
 export const api = pathsOf(names)

@@ -1,0 +1,3 @@
+/** The gateway's paths by their names. A gateway that names them otherwise is fitted here. */
+export const pathsOf = <Name extends string>(list: readonly Name[]) =>
+  Object.fromEntries(list.map(name => [name, `/${name}`])) as Record<Name, string>
