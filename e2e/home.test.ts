@@ -117,3 +117,16 @@ test('a new version is told once; its note can do nothing, and one that must be 
   await page.waitForTimeout(300)
   expect(await forced.count()).toBe(1)
 })
+
+test('a restart after an update loads the app anew, where the user stood', async () => {
+  const page = await app.signedIn()
+  const top = topOf(page)
+  const check = top.getByRole('button', { name: '检查更新' })
+  await page.goto('#/pages/common/FAQ/FAQDetail?key=update')
+  await check.waitFor()
+  const data = { updateflag: '1', url: 'https://files.example/app', updateType: 1, version: '2.0.0', forceupdate: '1' }
+  await page.route('**/getNewVersion', route => route.fulfill({ json: { code: 200, data } }), { times: 1 })
+  await check.dispatchEvent('click')
+  await Promise.all([page.waitForEvent('load'), top.getByRole('button', { name: '立即重启' }).click()])
+  await check.waitFor()
+})
