@@ -44,7 +44,7 @@ export async function downloadBegin(url: string, name?: string): Promise<void> {
 /** Shows a picture over the whole page. */
 export function previewImage(url: string): void {
   const closed = coverPages(() => preview.close())
-  const preview = showImagePreview({ images: [url], closeable: true, closeOnPopstate: false, onClose: closed })
+  const preview = showImagePreview({ images: [url], closeable: true, showIndex: false, closeOnPopstate: false, onClose: closed })
 }
 
 /** Opens an attachment: pictures here, anything else as the device does. */
