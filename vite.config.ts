@@ -1,5 +1,7 @@
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vitest/config'
+import { formPlugin } from './scripts/formPlugin.ts'
+import { chosenForms } from './scripts/forms.mjs'
 import { readSettings } from './scripts/settings.mjs'
 
 const { development: _, production, ...common } = readSettings().app
@@ -7,16 +9,26 @@ const { development: _, production, ...common } = readSettings().app
 /** What the stand-in back end serves beside the app. */
 const served = ['/api', '/download', '/oss', '/portal', '/bpm', '/failures']
 
+const views = 'src/pages/flow/views'
+/** The tests of the chosen forms' folders, and those that go through all that are loaded. */
+const formTests = (folders: string[]) => [...folders.map(folder => `${views}/${folder}/**/*.test.ts`), `${views}/*.test.ts`]
+
 export default defineConfig({
-  plugins: [vue()],
+  plugins: [vue(), !process.env.VITEST && formPlugin()],
   resolve: { alias: { '@': new URL('./src', import.meta.url).pathname, '@gateway': new URL('./gateway', import.meta.url).pathname } },
   define: { __APP_CONFIG__: { ...production, ...common } },
   server: { proxy: Object.fromEntries(served.map(path => [path, process.env.GATEWAY ?? 'http://localhost:8081'])) },
-  build: { target: 'es2022', chunkSizeWarningLimit: 800 },
+  build: { outDir: process.env.DIST, emptyOutDir: true, target: 'es2022', chunkSizeWarningLimit: 800 },
   test: {
     env: { TZ: 'Asia/Shanghai' },
-    environment: 'happy-dom',
     silent: 'passed-only',
-    include: ['src/**/*.test.ts', 'gateway/**/*.test.ts', 'scripts/**/*.test.ts'],
+    projects: [
+      {
+        extends: true,
+        test: { name: 'app', environment: 'happy-dom', include: ['{src,gateway,scripts}/**/*.test.ts'], exclude: [`${views}/**`] },
+      },
+      // Hundreds of small files without a screen: they share their workers, and so load the engine once.
+      { extends: true, test: { name: 'forms', isolate: false, include: formTests(chosenForms().length ? chosenForms() : ['*']) } },
+    ],
   },
 })

@@ -18,6 +18,20 @@ const freePort = () =>
 export const topOf = (page: Page) => page.locator('.page:not(.page-under)')
 export const back = (page: Page) => topOf(page).getByRole('button', { name: '返回' }).click()
 
+/** Narrows the open list to a workflow and gives the number of its requests: among thousands, none can count on being near the top. */
+export async function chooseWorkflow(page: Page, workflow: string) {
+  const top = topOf(page)
+  await top.locator('.van-dropdown-menu__item').first().click()
+  const choice = top
+    .getByRole('menu')
+    .getByRole('button', { name: workflow })
+    .filter({ has: page.getByText(workflow, { exact: true }) })
+  const count = Number(await choice.locator('.van-cell__value').innerText())
+  await choice.click()
+  await top.locator('.paged-stale').waitFor({ state: 'detached' })
+  return count
+}
+
 /** The built app with a stand-in back end of its own, and a browser in front of it. */
 export class App {
   private constructor(

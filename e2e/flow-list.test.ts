@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App, topOf } from './app'
+import { App, chooseWorkflow, topOf } from './app'
 
 let app: App
 beforeAll(async () => (app = await App.start()))
@@ -12,15 +12,7 @@ async function openList() {
   const top = topOf(page)
   const card = (name: string) => top.locator('.flow-item').filter({ hasText: name })
   await top.locator('.flow-item').first().waitFor()
-  /** Shows the requests of a workflow and gives their number. */
-  async function choose(workflow: string) {
-    await top.locator('.van-dropdown-menu__item').first().click()
-    const choice = top.getByRole('menu').getByRole('button', { name: workflow })
-    const count = Number(await choice.locator('.van-cell__value').innerText())
-    await choice.click()
-    await top.locator('.paged-stale').waitFor({ state: 'detached' })
-    return count
-  }
+  const choose = (workflow: string) => chooseWorkflow(page, workflow)
   const firstName = async () => (await top.locator('.flow-item-title > span').first().textContent())!
   return { page, top, card, choose, firstName }
 }

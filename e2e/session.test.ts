@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App } from './app'
+import { App, chooseWorkflow } from './app'
 
 let app: App
 beforeAll(async () => void (app = await App.start()))
@@ -55,7 +55,8 @@ test('the app says that the connection is gone, and goes on when it is back', as
   const phone = await app.phone()
   const page = await app.signedIn('demo', phone)
   await openList(page)
-  const row = page.locator('.flow-item').filter({ hasText: '领导值班记录' }).first()
+  await chooseWorkflow(page, '领导值班记录')
+  const row = page.locator('.flow-item').first()
   await row.waitFor()
   await phone.setOffline(true)
   await row.click()
@@ -70,7 +71,8 @@ test('an approval whose answers are lost is made once', async () => {
   const phone = await app.phone()
   const page = await app.signedIn('demo', phone)
   await openList(page)
-  const row = page.locator('.flow-item').filter({ hasText: '领导值班记录' }).first()
+  await chooseWorkflow(page, '领导值班记录')
+  const row = page.locator('.flow-item').first()
   // Rows off the screen have no inner text.
   const name = (await row.locator('.flow-item-title > span').first().textContent())!
   await row.click()

@@ -11,7 +11,7 @@ import { makeServer } from './server'
 const port = Number(process.env.PORT ?? 8080)
 /** The sample accounts are no secret: other machines get in only when asked for. */
 const host = process.env.HOST || '127.0.0.1'
-const path = process.env.DATABASE ?? 'data/workbench.db'
+const path = process.env.DATABASE ?? `data/workbench-${port}.db`
 
 /** The stored data, made anew when there are none or when they were made from other definitions. */
 function open(): Database {

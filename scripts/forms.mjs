@@ -11,7 +11,7 @@ export const chosenForms = () => process.env.FORMS?.split(',').filter(Boolean) ?
 export function formFolders() {
   const isForm = name => existsSync(`${views}/${name}/index.ts`)
   const chosen = chosenForms()
-  const unknown = chosen.filter(name => !isForm(name))
+  const unknown = chosen.filter(name => !existsSync(`${views}/${name}`))
   if (unknown.length) throw new Error(`没有表单 ${unknown.join()}`)
-  return [...new Set(chosen.length ? chosen : readdirSync(views).filter(isForm))].toSorted()
+  return [...new Set(chosen.length ? chosen : readdirSync(views))].filter(isForm).toSorted()
 }

@@ -43,6 +43,8 @@ function installBrowser() {
 
 const jobs = {
   start() {
+    // A second one beside the first must not build over its pages.
+    if (process.env.PORT) process.env.DIST ??= `data/dist-${process.env.PORT}`
     run(bin('vite'), 'build', '--logLevel', 'warn')
     serve(spawn(bin('tsx'), ['gateway/main.ts'], { stdio: 'inherit' }))
   },

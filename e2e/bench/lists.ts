@@ -1,4 +1,4 @@
-import { type App, topOf } from '../app'
+import { type App, chooseWorkflow, topOf } from '../app'
 import { quantile } from './quantile'
 
 const list = '#/pages/flow/flowList?type=1'
@@ -43,9 +43,7 @@ export async function scrolling(app: App, length: number): Promise<number> {
 export async function roundTrips(app: App): Promise<number> {
   const delay = 400
   const { page, top } = await openList(app)
-  await top.locator('.van-dropdown-menu__item').first().click()
-  await top.getByRole('menu').getByText('外包流程').click()
-  await top.locator('.paged-stale').waitFor({ state: 'detached' })
+  await chooseWorkflow(page, '外包流程')
   const open = async () => {
     await top.locator('.flow-item-body').first().click()
     await page.waitForFunction(`document.querySelector('.page:not(.page-under)').innerText.includes('单号')`)

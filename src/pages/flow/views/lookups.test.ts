@@ -1,11 +1,13 @@
-// @vitest-environment node
 import { afterAll, expect, test } from 'vitest'
-import { makeBackend } from '../direct'
-import type { Statement } from '../lookup'
-import { lookups as catalogue } from '.'
+import { makeBackend } from '@gateway/direct'
+import { faults } from '@gateway/folder'
+import type { Statement } from '@gateway/lookup'
+import { lookups as catalogue } from '@gateway/lookups'
 
 const backend = makeBackend()
 afterAll(() => backend.close())
+
+test('every folder loads, and none contradicts another', () => expect([...faults]).toEqual([]))
 
 const lookups = Object.entries(catalogue).flatMap(([form, list]) =>
   Object.entries(list as Record<string, unknown>)

@@ -1,0 +1,26 @@
+import { relative } from 'node:path'
+import type { Plugin } from 'vite'
+import { chosenForms } from './forms.mjs'
+
+const isForServer = (path: string) => /\.server\.ts(\?|$)/.test(path) || path.startsWith('gateway/')
+
+/** Keeps the server's side of the form folders off the phone, and with `FORMS` the folders that were not chosen. */
+export function formPlugin(): Plugin {
+  let root = ''
+  return {
+    name: 'forms',
+    enforce: 'pre',
+    configResolved: config => void (root = config.root),
+    load(id) {
+      const path = relative(root, id)
+      if (!isForServer(path)) return
+      const importers = this.getModuleInfo(id)?.importers?.map(importer => relative(root, importer)) ?? []
+      this.error(`${path} would reach the phone: only its types may be imported (import type) ${importers.join()}`)
+    },
+    transform(code, id) {
+      const chosen = chosenForms()
+      if (!chosen.length || !id.endsWith('/pages/flow/forms.ts')) return
+      return { code: code.replace("'./views/*/index.ts'", JSON.stringify(chosen.map(name => `./views/${name}/index.ts`))), map: null }
+    },
+  }
+}
