@@ -35,11 +35,11 @@ async function samples(): Promise<Waiting[]> {
   )
   const seen = new Set<string>()
   const looksNew = ({ table, workflowid, layoutid }: Waiting) => {
-    const { items, rules } = forms.get(table)!.open(layoutid)!
+    const { items, rules } = forms.get(table)!.open(layoutid, workflowid)!
     const look = JSON.stringify([table, workflowid, items, rules], (_, value) => (typeof value === 'function' ? String(value) : value))
     return !seen.has(look) && seen.add(look)
   }
-  const found = nodes.filter(looksNew).map(node => ({ ...node, ...backend.sample(node.table, node.layoutid) }))
+  const found = nodes.filter(looksNew).map(node => ({ ...node, ...backend.sample(node.table, node.layoutid, node.workflowid) }))
   backend.close()
   return found
 }

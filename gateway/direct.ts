@@ -51,13 +51,14 @@ export function makeBackend() {
     },
 
     /** The sample request that waits for `demo` at a layout, as the list would open it. */
-    sample(table: string, layoutid: string) {
+    sample(table: string, layoutid: string, workflowid = '') {
       return db.get<{ requestid: string; currentnode: string; workflowid: string }>(
         `select s.requestid, s.nodeid as currentnode, n.workflowid from nodeinfo n join requeststep s on s.nodeid = n.id
          join humres h on h.id = s.operator
-         where n.maintable = ? and n.layoutid = ? and s.submitdate = '' and h.loginname = 'demo' order by s.rowid`,
+         where n.maintable = ? and n.layoutid = ? and ? in ('', n.workflowid) and s.submitdate = '' and h.loginname = 'demo' order by s.rowid`,
         table,
         layoutid,
+        workflowid,
       )!
     },
     close: () => db.close(),

@@ -14,13 +14,13 @@ export function formPlugin(): Plugin {
     load(id) {
       const path = relative(root, id)
       if (!isForServer(path)) return
-      const importers = this.getModuleInfo(id)?.importers?.map(importer => relative(root, importer)) ?? []
-      this.error(`${path} would reach the phone: only its types may be imported (import type) ${importers.join()}`)
+      this.error(`${path} would reach the phone: only its types may be imported (import type)`)
     },
     transform(code, id) {
       const chosen = chosenForms()
       if (!chosen.length || !id.endsWith('/pages/flow/forms.ts')) return
-      return { code: code.replace("'./views/*/index.ts'", JSON.stringify(chosen.map(name => `./views/${name}/index.ts`))), map: null }
+      const narrowed = (_: string, file: string) => JSON.stringify(chosen.map(name => `./views/${name}/${file}`))
+      return { code: code.replaceAll(/'\.\/views\/\*\/([^']+)'/g, narrowed), map: null }
     },
   }
 }

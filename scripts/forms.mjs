@@ -13,5 +13,5 @@ export function formFolders() {
   const chosen = chosenForms()
   const unknown = chosen.filter(name => !existsSync(`${views}/${name}`))
   if (unknown.length) throw new Error(`没有表单 ${unknown.join()}`)
-  return [...new Set(chosen.length ? chosen : readdirSync(views))].filter(isForm).toSorted()
+  return [...new Set(chosen.length ? chosen : readdirSync(views))].filter(isForm).toSorted((a, b) => (a < b ? -1 : 1))
 }

@@ -1,5 +1,4 @@
 import type { Component } from 'vue'
-import { findForm } from './flow/forms'
 
 type Module = { default: Component }
 /** A page's file path is its route; what pages are made of stands in folders named `parts`. */
@@ -8,6 +7,10 @@ const formRoute = /^pages\/flow\/views\/([^/]+)\/w_([^/]+)$/
 
 export async function loadPage(route: string): Promise<Component | undefined> {
   const [, directory, workflowid] = formRoute.exec(route) ?? []
-  if (directory && !(await findForm(directory))?.hasWorkflow(workflowid!)) return
+  if (directory) {
+    // The table of the folders grows with the forms: signing in does not wait for it.
+    const { findForm } = await import('./flow/forms')
+    if (!(await findForm(directory))?.hasWorkflow(workflowid!)) return
+  }
   return (await files[`/src/${directory ? 'pages/flow/form' : route}.vue`]?.())?.default
 }
