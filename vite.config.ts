@@ -7,7 +7,7 @@ import { readSettings } from './scripts/settings.mjs'
 const { development: _, production, ...common } = readSettings().app
 
 /** What the stand-in back end serves beside the app. */
-const served = ['/api', '/download', '/oss', '/portal', '/bpm', '/failures']
+const served = ['/api', '/download', '/oss', '/portal', '/bpm', '/map', '/failures']
 
 const views = 'src/pages/flow/views'
 /** The tests of the chosen forms' folders, and those that go through all that are loaded. */

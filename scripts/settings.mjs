@@ -1,4 +1,4 @@
-import { generateKeyPairSync, randomBytes } from 'node:crypto'
+import { createHash, generateKeyPairSync, randomBytes } from 'node:crypto'
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 
 const file = new URL('../settings.json', import.meta.url)
@@ -38,8 +38,18 @@ function developmentSettings() {
   }
 }
 
+/** What a settings file may leave out: the stand-in then serves map and reports. */
+const mapSettings = ({ veltomoaPath, production }) => ({
+  mapServicePath: '{origin}/map',
+  mapTilePath: '{origin}/map/tiles/{z}/{x}/{y}',
+  biReportPath: `${veltomoaPath}/bi`,
+  // App and stand-in each read the settings, and must come to the same key.
+  biAesKey: createHash('sha256').update(`reports ${production.ssoAesKey}`).digest('hex').slice(0, 32),
+})
+
 /** The settings of this build; made for development when there are none. The app itself fills in `{origin}` and `{port}`. */
 export function readSettings(port = '{port}') {
   if (!existsSync(file)) writeFileSync(file, `${JSON.stringify(developmentSettings(), null, 2)}\n`, { mode: 0o600 })
-  return JSON.parse(readFileSync(file, 'utf8').replaceAll('{port}', port))
+  const settings = JSON.parse(readFileSync(file, 'utf8').replaceAll('{port}', port))
+  return { ...settings, app: { ...mapSettings(settings.app), ...settings.app } }
 }

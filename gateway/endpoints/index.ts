@@ -13,6 +13,7 @@ import { people } from './people'
 import { profile } from './profile'
 import { schedules } from './schedules'
 import { search } from './search'
+import { storeMap } from './storeMap'
 import { systemOpen } from './system'
 import { talks } from './talks'
 import { tools, toolsOpen } from './tools'
@@ -33,6 +34,7 @@ export const endpoints: Endpoints = {
   ...profile,
   ...schedules,
   ...search,
+  ...storeMap,
   ...talks,
   ...tools,
 }

@@ -4,6 +4,7 @@ import type { Settings } from '../../scripts/settings.mjs'
 import { type Person, Refusal } from '../call'
 import { makeToken, readSecret, readToken } from '../accounts/cipher'
 import type { Database } from '../database'
+import { addMapSites } from './mapService'
 import { addMessages } from './messagePage'
 import { addQrLogin } from './qrlogin'
 import { findPerson } from '../accounts/sessions'
@@ -22,6 +23,7 @@ export function addSites(app: Site, db: Database, settings: Settings) {
   addFiles(app, db, settings)
   addTasks(app, db, settings)
   addSystems(app, settings)
+  addMapSites(app, settings)
   addMessages(app, db)
 }
 

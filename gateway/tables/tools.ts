@@ -46,7 +46,8 @@ const store: Record<string, Row[]> = {
     ['appStore', '应用商店', 'grid', 'purple', `${office}/appStore`, '公司的其他手机应用'],
   ],
   市场营销: [
-    ['storeMap', '客户地图', 'map', 'blue', 'pages/workArea/CRMStore/index2', '附近的客户、网点和商圈'],
+    ['storeMap', '客户地图', 'map', 'blue', 'pages/workArea/CRMStore/index2', '客户、网点和商圈的分布'],
+    ['nearby', '附近客户', 'pin', 'green', 'pages/workArea/CRMStore/index', '在地图上找身边的客户'],
     ['marketing', '全员营销', 'megaphone', 'orange', 'pages/workArea/marketing/businessTotalMarketing', '推荐业务线索'],
   ],
   公告资讯: [

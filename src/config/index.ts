@@ -15,6 +15,13 @@ export interface AppConfig extends Environment {
   appId: string
   apikey: string
   mapKey: string
+  /** Base of the map service that names the place of a position. */
+  mapServicePath: string
+  /** Address of the map's tiles, in GCJ-02, with `{z}`, `{x}` and `{y}`. */
+  mapTilePath: string
+  /** Base of the report server, and the AES key agreed with it. */
+  biReportPath: string
+  biAesKey: string
   /** Base of the older office portal's web forms. */
   veltomoaPath: string
   env: 'Prod' | 'Test'

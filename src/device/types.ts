@@ -12,6 +12,8 @@ export interface Position {
   latitude: number
   longitude: number
 }
+/** The phone's location service is off, the app is refused it, or nothing is known to stand in the way. */
+export type LocationAccess = 'off' | 'denied' | 'open'
 export interface PushMessage {
   type?: string
   payload?: { messageType?: string; title?: string; content?: string } | string
@@ -69,7 +71,11 @@ export interface Device {
   blockScreenshots(): Promise<void>
   chooseImage(from?: 'camera' | 'album'): Promise<File | undefined>
   chooseFiles(): Promise<File[]>
+  /** As satellites give it (WGS 84). */
   position(): Promise<Position>
+  /** A browser tells only when it is asked for the position, and has no settings to open. */
+  locationAccess?(): Promise<LocationAccess>
+  openLocationSettings?(): Promise<void>
   /** Reads a code with the camera, or in a picture. */
   scanCode(picture?: Blob): Promise<string>
   speechToText(): Promise<string>

@@ -11,6 +11,8 @@ export interface Results {
   /** A changed selection, from a page that reviews it. */
   updataCheckedList: any[]
   searchPageWord: string
+  /** A province, a city or a district for the customer map, with its names. */
+  selectArea: { provinceCode?: string; cityCode?: string; areaCode?: string; areaTxtArr: string[] }
   tableSubmit: { formData: Record<string, any>; requestid: string }
   filterAppNews: { appId: string; name: string }
 }

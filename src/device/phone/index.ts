@@ -10,6 +10,7 @@ import type { Device, SystemInfo } from '../types'
 import { authenticate, biometricEnrolled, biometricModes } from './biometrics'
 import { phoneFetch } from './fetch'
 import { chooseImage, openFile } from './files'
+import { locationAccess, openLocationSettings } from './location'
 import { requestPermission } from './permissions'
 import { notificationsAllowed, notify, onPush, pushClientId } from './push'
 import { connectSecrets, credentials, credentialsStored, secret } from './secrets'
@@ -48,6 +49,8 @@ const phone = (system: SystemInfo): Device => ({
   chooseImage,
   // On iOS the page itself would ask the user once more; on Android the plugin needs services that many phones lack.
   position: system.platform === 'ios' ? async () => (await Geolocation.getCurrentPosition({ timeout: 10_000 })).coords : browser.position,
+  locationAccess,
+  openLocationSettings,
   scanCode,
   speechToText,
   openFile,
