@@ -1,5 +1,5 @@
 import { existsSync, readdirSync } from 'node:fs'
-import { fileURLToPath } from 'node:url'
+import { resolve } from 'node:path'
 import { formFolders, views } from '../scripts/forms.mjs'
 
 /** Files by the names that they stand for. */
@@ -15,7 +15,7 @@ export const formFiles = (file: string): Files =>
 
 /** The modules of a folder of the stand-in, by their names. */
 export function filesIn(folder: string): Files {
-  const path = fileURLToPath(new URL(folder, import.meta.url))
+  const path = resolve(import.meta.dirname, folder)
   const files = readdirSync(path).filter(file => /^\w+\.ts$/.test(file))
   return new Map(files.toSorted().map(file => [file.slice(0, -3), `${path}/${file}`]))
 }

@@ -1,7 +1,7 @@
 import { createHash, generateKeyPairSync, randomBytes } from 'node:crypto'
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 
-const file = new URL('../settings.json', import.meta.url)
+const file = `${import.meta.dirname}/../settings.json`
 const letters = (bytes, length) => bytes.toString('base64').replaceAll('=', '').slice(0, length)
 const key = () => letters(randomBytes(32), 32)
 

@@ -1,4 +1,5 @@
 import { now } from '../../src/flow/values'
+import { newId } from '../accounts/cipher'
 import { type Call, type Endpoint, type Endpoints, Refusal } from '../call'
 import { idFrom } from '../make/chance'
 import { pageOf } from '../paging'
@@ -71,12 +72,13 @@ const getScheduleinfoDetail: Endpoint = ({ requestid }, call) => {
   }
 }
 
-/** The same words again on the same day, after a lost answer, are kept once. */
+/** Words that come again straight after themselves, as after a lost answer, are kept once. */
 function say(schedule: string, answers: string, words: unknown, { db, user }: Call) {
   const content = String(words ?? '').trim()
   if (!content) throw new Refusal('内容不能为空')
-  const id = idFrom(schedule, answers, user.id, inDays(0), content)
-  db.insert('schedulecomment', [{ id, schedule, answers, person: user.id, created: now(), content }], 'or ignore')
+  const last = db.get('select * from schedulecomment where schedule = ? and answers = ? order by rowid desc', schedule, answers)
+  if (last?.person === user.id && last.content === content) return
+  db.insert('schedulecomment', [{ id: newId(), schedule, answers, person: user.id, created: now(), content }])
 }
 
 const saveScheduleinfo: Endpoint = (body, { db, user }) => {

@@ -77,7 +77,7 @@ const store: Record<string, Row[]> = {
 }
 
 /** A tool appears in the store once its page is built. */
-const isBuilt = (path = '') => !path || existsSync(new URL(`../../src/${path.replace(/^\/|\?.*/g, '')}.vue`, import.meta.url))
+const isBuilt = (path = '') => !path || existsSync(`${import.meta.dirname}/../../src/${path.replace(/^\/|\?.*/g, '')}.vue`)
 const builtIn = (tools: ToolEntry[]) =>
   tools.filter(({ path }) => isBuilt(path)).map(tool => ({ ...tool, id: idFrom('tool', tool.keyname) }))
 

@@ -27,7 +27,7 @@ export interface Notices {
   /** A contract was approved or returned. */
   contractSub: { handle: 'submit' | 'backFlow'; requestid: string }
   scheduleLiked: { requestid: string; liked: boolean }
-  scheduleCommented: { requestid: string }
+  scheduleCommented: { requestid: string; dpAll: number }
   scheduleSaved: void
   changeFavor: void
   refreshForwardGroup: void

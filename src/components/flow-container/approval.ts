@@ -67,6 +67,8 @@ export function useApproval(
   async function loadRecords() {
     state.status = 'loading'
     const approvals = await (system?.load ?? loadOfRequest)(params).catch(() => undefined)
+    // Which buttons another system has is known only from its answer.
+    if (!approvals && system) return void (state.status = 'failed')
     // The server still refuses what may not be done; only deleting is not offered on a guess.
     if (!approvals) return void Object.assign(state, { status: 'failed', flags: state.flags ?? { showDeleteBtnFlag: '0' } })
     const { records, collected, ...flags } = approvals

@@ -29,8 +29,8 @@ export function useDiscussion(requestid: string) {
     if (!draft.comment.trim()) return toast('评语不能为空')
     if (!(await send(officeApi.scheduleDp, { requestid, dpcontent: draft.comment }))) return
     draft.comment = ''
-    notify('scheduleCommented', { requestid })
     await schedule.load()
+    notify('scheduleCommented', { requestid, dpAll: schedule.value?.scheduleDpList?.length ?? 0 })
   }
   async function reply({ id, dpuser }: Comment) {
     if (!draft.reply.trim()) return toast('请输入回复内容')

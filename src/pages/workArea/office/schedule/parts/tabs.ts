@@ -35,8 +35,8 @@ export function useScheduleTabs() {
       if (!!row.thumbsMe !== liked)
         Object.assign(row, { thumbsMe: Number(liked), thumbsAll: row.thumbsAll + (liked ? 1 : -1), ClickStatus: true })
   })
-  onNotice('scheduleCommented', ({ requestid }) => {
-    for (const row of rowsWith(requestid)) Object.assign(row, { dpMe: 1, dpAll: row.dpAll + 1 })
+  onNotice('scheduleCommented', ({ requestid, dpAll }) => {
+    for (const row of rowsWith(requestid)) Object.assign(row, { dpMe: 1, dpAll })
   })
   onNotice('scheduleSaved', () => tabs.forEach(({ list }) => void list.refresh()))
   return { tabs, search }
