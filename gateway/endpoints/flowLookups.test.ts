@@ -3,13 +3,14 @@ import { afterAll, expect, test } from 'vitest'
 import { defineForm, field, now } from '../../src/flow'
 import { makeBackend } from '../direct'
 import { forms } from '../forms'
-import { thisRequest, update, updateOnce } from '../lookup'
+import { thisRequest, update, updateIfAny, updateOnce } from '../lookup'
 import { lookups } from '../lookups'
 
 const table = 'uf_test_lists'
 forms.set(table, defineForm(table, { remark: field.text('备注') }).workflow('lists', '测试', { one: {} }))
 lookups[table] = {
   append: (text: string) => updateOnce`update uf_test_lists set remark = remark || ${text} where requestid = ${thisRequest}`,
+  missIfAny: () => updateIfAny`update uf_test_lists set remark = '' where requestid = 'gone'`,
   miss: () => update`update uf_test_lists set remark = '' where requestid = 'gone'`,
 }
 const backend = makeBackend()
@@ -31,6 +32,15 @@ test('a list of updates is carried out wholly or not at all, once, and for the h
   ].map(({ code }) => code)
   expect(codes).toEqual([500, 500, 200, 200])
   expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'aba' })
+})
+
+test('an update tells when it met no row, and one that adds is carried out once', async () => {
+  backend.db.run("update uf_test_lists set remark = ''")
+  const answers = []
+  for (const [queryName, ...params] of [['miss'], ['missIfAny'], ['append', 'c'], ['append', 'c'], ['append', 'd']])
+    answers.push((await demo.call('updateTableRecordBySql', { requestid, queryName, params })).data)
+  expect(answers).toEqual(['', '1', '1', '1', '1'])
+  expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'cd' })
 })
 
 test('a list of look-ups answers each in its place', async () => {

@@ -32,6 +32,8 @@ export class FormPage {
   allData: Record<string, Values[]> = {}
   /** Counts what the approver changes. */
   edits = 0
+  /** A rule has asked the server for an update: what changes there may be its doing. */
+  updated = false
   /** Files on their way to the server. */
   uploads = 0
   /** Some attachments could not be listed. */
@@ -176,6 +178,7 @@ export class FormPage {
   }
 
   async call(endpoint: string, body: Values): Promise<any> {
+    this.updated ||= endpoint.startsWith('updateTableRecord')
     const reply = await this.around.request(endpoint, body).catch(() => undefined)
     if (reply?.code !== 200) throw new Failed(endpoint, !reply)
     return reply.data

@@ -140,15 +140,15 @@ it('ends a rule whose options arrive after those of a newer run', async () => {
   expect([formData.state, page.sheet.item('state').list]).toEqual(['chosen', [{ id: 'new', objname: 'new' }]])
 })
 
-it('numbers the rows that are added', async () => {
+it('numbers the rows that are added, past the highest', async () => {
   const tasks = defineForm('uf_tasks', {
     uf_task: field.table('任务', { no: field.text('序号', { numbered: true }), name: field.text('名称') }),
   }).workflow('w', '任务单', { open: { edit: ['uf_task', 'uf_task.name'] } })
-  const rows = [1, 2, 3].map(no => ({ id: `r${no}`, no, name: '' }))
+  const rows = [1, 3, 4].map(no => ({ id: `r${no}`, no, name: '' }))
   const { page, formData, edit, submit, saved } = await openLayout(tasks, 'open', { tables: { uf_task: rows } })
-  for (const _ of [4, 5]) await page.addRow('uf_task')
+  for (const _ of [5, 6]) await page.addRow('uf_task')
   await edit({ name: '核对' }, formData.uf_task[3])
   expect(await submit()).toBe(true)
   // The line that nobody filled is none.
-  expect(saved[0]!.map(({ columns }) => Object.assign({}, ...columns))).toMatchObject([{ id: '', no: '4', name: '核对' }])
+  expect(saved[0]!.map(({ columns }) => Object.assign({}, ...columns))).toMatchObject([{ id: '', no: '5', name: '核对' }])
 })

@@ -35,12 +35,16 @@ export class Scheduler {
   /** What the watchers have seen: each key of the form as text, and the rows of each table. Replaced, never changed. */
   seen: { texts: Record<string, string>; rows: Record<string, Map<Values, Values>> } = { texts: {}, rows: {} }
   private readonly latest = new Map<Values | undefined, Latest>()
+  /** The runs of the defaults and of `doAfterGetData`. */
+  private readonly once = new Map<AnyRule, Run>()
+  private opener?: AnyRule[]
   private readonly work = new Set<Promise<unknown>>()
 
   constructor(private readonly page: FormPage) {}
 
-  /** Runs a list that belongs to the opening. */
+  /** Runs the list that opens the form. */
   open(rules: AnyRule[]): Promise<void> {
+    this.opener = rules
     return this.during(this.begin(rules, { opening: true, since: this.page.entries.now }, {}))
   }
 
@@ -78,6 +82,11 @@ export class Scheduler {
     await this.follow()
     await this.settled()
     return !this.unfinished.length
+  }
+
+  /** The values from which that list made others. It does not run again when they change. */
+  premises(): string {
+    return [...this.once.values()].map(run => (run.wrote ? run.inputs() : '')).join()
   }
 
   /** The form was put back to a state in which all its rules were through. */
@@ -167,6 +176,7 @@ export class Scheduler {
       }
       job.failed = end instanceof Failed || (end !== undefined && !(end instanceof Ended))
       if (job.failed) return
+      if (job.rules === this.opener) this.once.set(rule, run)
     }
   }
 

@@ -34,6 +34,9 @@ export class Stored {
   private readonly deleted = new Set<string>()
   private readonly rowOf = new WeakMap<ChangeSet, Values>()
 
+  /** Others changed what the form was filled from on opening: only a new opening puts that right. */
+  private outdated = false
+
   constructor(private readonly page: FormPage) {}
 
   /** The request has arrived and stands in the form. */
@@ -106,9 +109,12 @@ export class Stored {
     if (used.some(table => JSON.stringify(reply[table]) !== JSON.stringify(held[table]))) page.refuse(reopen)
     this.findAdded(reply)
 
+    const premises = page.scheduler.premises()
     this.takeOver(maintable, held[maintable]![0]!, reply[maintable]![0]!, sheet.formData, this.snapshot, page.originalFormData)
     for (const table of subtable) this.learnRows(table, held[table] ?? [], reply[table] ?? [])
     this.held = reply
+    this.outdated ||= !page.updated && page.scheduler.premises() !== premises
+    if (this.outdated) page.refuse('流程数据已有变化，请返回后重新打开')
   }
 
   private async read(): Promise<Tables> {

@@ -45,7 +45,7 @@ export type LinesPage<K extends string = never> = {
   rows(table: 'uf_bcdl_payinfo'): Line[]
   setRows(table: 'uf_bcdl_payinfo', rows: Partial<Line>[], old: 'delete'): void
   edit(keys: typeof openColumns, when: boolean): void
-} & Pick<Page<{}>, 'value' | 'toast' | 'refuse' | 'refuseIf' | 'opening'>
+} & Pick<Page<{}>, 'value' | 'toast' | 'refuse' | 'refuseIf' | 'keep' | 'opening'>
 
 /** What a line made here starts from: it pays through online banking. */
 export const newLine = async ({ value }: Pick<LinesPage, 'value'>, company: string, cashitem: string) => ({
@@ -120,7 +120,7 @@ export const checkLines =
     const lines = rows('uf_bcdl_payinfo')
     for (const line of lines) {
       if (num(fixed(line.paymoney, 2))) continue
-      line.paymoney = ''
+      page.keep(() => (line.paymoney = ''))
       refuse(words.amount)
     }
     const [payable, split] = [fixed(formData[due], 2), fixed(formData.splittotal, 2)]

@@ -1,0 +1,32 @@
+// @vitest-environment node
+import { expect, it } from 'vitest'
+import { stillWaits } from './waiting'
+
+const row = (n: number) => ({ requestid: String(n), currentnode: 'node', workflowid: 'flow' })
+
+/** Searches a list of five pages for the first row of its second, or for one that it lacks. `meanwhile` follows each page that is read. */
+function search(wanted: 'there' | 'gone', meanwhile: (list: unknown[], calls: number) => void) {
+  const list = Array.from({ length: 10 }, (_, n) => row(n))
+  let calls = 0
+  return stillWaits(row(wanted === 'there' ? 2 : -1), async ({ current }: any) => {
+    const page = list.slice(current * 2 - 2, current * 2)
+    meanwhile(list, ++calls)
+    return page
+  })
+}
+
+it('finds a request that slips onto a page which was read already', async () => {
+  const shift = (list: unknown[], calls: number) => calls === 1 && list.shift()
+  expect([await search('there', shift), await search('gone', shift)]).toEqual([true, false])
+})
+
+it('asks again for a page that fails', async () => {
+  const failing = (_: unknown, calls: number) => {
+    if (calls % 2 === 0) throw new Error('no reply')
+  }
+  expect(await search('gone', failing)).toBe(false)
+})
+
+it('gives no answer while the list never stands still', async () => {
+  await expect(search('gone', (list, calls) => (list[0] = row(100 + calls)))).rejects.toThrow('getApprovalTodoList')
+})
