@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core'
 import { type App, chooseWorkflow, topOf } from '../app'
 import { quantile } from './quantile'
 
@@ -41,7 +42,6 @@ export async function scrolling(app: App, length: number): Promise<number> {
 
 /** How many answers follow one another between the tap on a request and its filled form, once its code is loaded. */
 export async function roundTrips(app: App): Promise<number> {
-  const delay = 400
   const { page, top } = await openList(app)
   await chooseWorkflow(page, '外包流程')
   const open = async () => {
@@ -51,13 +51,15 @@ export async function roundTrips(app: App): Promise<number> {
   await open()
   await page.goBack()
   await page.waitForTimeout(1500)
-  await page.route('**/api/**', async route => {
-    await new Promise(resolve => setTimeout(resolve, delay))
-    await route.continue()
-  })
-  const start = performance.now()
-  await open()
-  const time = performance.now() - start
+  // Answers are let through in rounds, so that a busy machine adds none.
+  const held: Route[] = []
+  await page.route('**/api/**', route => void held.push(route))
+  const filled = open().then(() => true)
+  let rounds = 0
+  while (!(await Promise.race([filled, page.waitForTimeout(2000).catch(() => {})]))) {
+    if (held.length) rounds++
+    await Promise.all(held.splice(0).map(route => route.continue()))
+  }
   await page.context().close()
-  return Math.floor(time / delay)
+  return rounds
 }
