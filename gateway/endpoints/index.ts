@@ -1,4 +1,5 @@
 import type { Endpoints } from '../call'
+import { selfService } from '../selfService'
 import { account, signIn } from './account'
 import { contracts } from './contracts'
 import { flow } from './flow'
@@ -35,6 +36,7 @@ export const endpoints: Endpoints = {
   ...schedules,
   ...search,
   ...storeMap,
+  ...selfService,
   ...talks,
   ...tools,
 }

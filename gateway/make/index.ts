@@ -9,6 +9,7 @@ import { attachments } from './attachments'
 import { Choices, choiceTables } from './choices'
 import { makeOffice } from './office'
 import { Requests } from './requests'
+import { makeSelfService } from './selfService'
 import { makeTables, samples } from './tables'
 import { workflowsOf } from './workflows'
 
@@ -21,6 +22,7 @@ function makeSystem(db: Database) {
   db.define(workflowTables)
   db.define(choiceTables)
   makeOffice(db)
+  makeSelfService(db)
   makeTables(db)
   db.insert('attach', attachments)
 }

@@ -5,6 +5,8 @@ import { type Person, Refusal } from '../call'
 import { makeToken, readSecret, readToken } from '../accounts/cipher'
 import type { Database } from '../database'
 import { addMapSites } from './mapService'
+import { detailsOf } from '../selfService/filing'
+import { addBooking } from '../selfService/travel'
 import { addMessages } from './messagePage'
 import { addQrLogin } from './qrlogin'
 import { findPerson } from '../accounts/sessions'
@@ -24,6 +26,7 @@ export function addSites(app: Site, db: Database, settings: Settings) {
   addTasks(app, db, settings)
   addSystems(app, settings)
   addMapSites(app, settings)
+  addBooking(app, settings)
   addMessages(app, db)
 }
 
@@ -98,6 +101,7 @@ function addTasks(app: Site, db: Database, { gateway }: Settings) {
         requestname,
         creator,
         createdate,
+        details: detailsOf(db, request.id),
         open,
         submit: { path: `/${system}/submit`, body },
         storage: { dir, policy },

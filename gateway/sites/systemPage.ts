@@ -21,17 +21,18 @@ export function addSystems(app: Site, { gateway }: Settings) {
     const system = systemOf(context.req.param('keyname'))
     const { objname, until } = readToken(context.req.query('proof') ?? '', gateway.bpmKey)
     if (!system || !(Date.now() < until)) return context.text('登录已失效，请返回后重新打开', 403)
-    return context.html(
-      webPage(
-        system.name,
-        html`
-          <body style="margin: 0; padding: 96px 32px; color: #1f2329; font: 16px/1.7 system-ui, sans-serif; text-align: center">
-            <h1 style="font-size: 22px">${system.name}</h1>
-            <p>${objname}，您已登录。</p>
-            <p style="color: #9aa0a8">演示环境没有连接这个系统。</p>
-          </body>
-        `,
-      ),
-    )
+    return context.html(signedOnPage(system.name, objname))
   })
 }
+
+export const signedOnPage = (system: string, person: string) =>
+  webPage(
+    system,
+    html`
+      <body style="margin: 0; padding: 96px 32px; color: #1f2329; font: 16px/1.7 system-ui, sans-serif; text-align: center">
+        <h1 style="font-size: 22px">${system}</h1>
+        <p>${person}，您已登录。</p>
+        <p style="color: #9aa0a8">演示环境没有连接这个系统。</p>
+      </body>
+    `,
+  )

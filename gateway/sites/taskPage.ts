@@ -6,6 +6,8 @@ interface Task {
   requestname: string
   creator: string
   createdate: string
+  /** What the request says: labels and texts. */
+  details: [string, string][]
   /** Still to be handled by whoever looks at it. */
   open: boolean
   /** Where the page submits to, with what proves who it is. */
@@ -15,7 +17,7 @@ interface Task {
 }
 
 /** A task page of another system: it talks to the app around it through messages. */
-export const taskPage = ({ system, requestname, creator, createdate, open, submit, storage }: Task) =>
+export const taskPage = ({ system, requestname, creator, createdate, details, open, submit, storage }: Task) =>
   webPage(
     requestname,
     html`
@@ -74,6 +76,7 @@ export const taskPage = ({ system, requestname, creator, createdate, open, submi
         <small>${system}</small>
         <h1>${requestname}</h1>
         <p>发起人：${creator}<br />发起日期：${createdate}</p>
+        <p>${details.map(([label, text]) => html`${label}：${text}<br />`)}</p>
         ${
           open
             ? html`<form>

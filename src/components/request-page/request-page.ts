@@ -1,5 +1,5 @@
 import { nextTick, reactive, ref, watch } from 'vue'
-import { selfServiceApi } from '@/config/selfService'
+import { selfServiceApi } from '@/utils/selfServiceApi'
 import type { Data } from '@/flow/fields'
 import { isChoice, type Item, type Option } from '@/flow/items'
 import { banner, closePage, toast, usePage } from '@/runtime'
@@ -93,7 +93,12 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
     const typeids = [...new Set(choices.map(({ fieldtype }) => fieldtype!))]
     const lists = await getSelectData(typeids, !!description.save).catch(() => undefined)
     optionsFailed.value = !lists
-    for (const item of choices) item.list = (description.options?.[item.key] ?? uppermost)(lists?.[item.fieldtype!] ?? [])
+    for (const item of choices) {
+      const { key, fieldtype } = item
+      item.list = (description.options?.[key] ?? uppermost)(lists?.[fieldtype!] ?? [])
+      // A field may start on an option of which only the id is known.
+      formData[`${key}_name`] ||= item.list.find(({ id }) => id === formData[key])?.objname ?? ''
+    }
   }
   if (choices.length) void getSelectList()
 

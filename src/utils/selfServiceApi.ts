@@ -1,4 +1,4 @@
-import { pathsOf } from './paths'
+import { pathsOf } from './api'
 
 /** What the pages of attendance, requests, travel and finance call; it loads with them. */
 export const selfServiceApi = pathsOf([
