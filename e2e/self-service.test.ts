@@ -1,0 +1,73 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { App, back, topOf } from './app'
+
+let app: App
+beforeAll(async () => (app = await App.start()))
+afterAll(() => app?.stop())
+
+async function choose(page: Page, label: string, option: string, nth = 0) {
+  await topOf(page).getByRole('button', { name: label, exact: true }).nth(nth).click()
+  await page.locator('.van-popup').getByRole('button', { name: option, exact: true }).click()
+  await page.locator('.van-popup').waitFor({ state: 'detached' })
+}
+
+test('a missing punch is replaced from the calendar, and shows there and among the own requests', async () => {
+  const page = await app.signedIn()
+  const top = topOf(page)
+  await page.getByRole('navigation').getByText('我的').click()
+  await top.getByText('考勤日历').click()
+  // The last working day lacks the punch of its evening.
+  const day = new Date(new Date().toLocaleDateString('en-US', { timeZone: 'Asia/Shanghai' }))
+  const month = day.getMonth()
+  do day.setDate(day.getDate() - 1)
+  while (day.getDay() % 6 === 0)
+  if (day.getMonth() !== month) await top.locator('.van-calendar__header-action').first().click()
+  const cell = top.getByRole('gridcell', { name: String(day.getDate()), exact: true })
+  const marked = cell.and(top.locator('.month-marked'))
+  await marked.click()
+  await top.getByText('异常原因：漏刷卡').waitFor()
+  const afternoon = top.locator('.punch-card').last()
+  expect(await afternoon.innerText()).toContain('无记录')
+
+  await afternoon.getByRole('button', { name: '一键补卡' }).click()
+  await choose(page, '补卡类型', '忘记打卡')
+  await choose(page, '补卡地点', '总部办公楼')
+  await choose(page, '补卡类型', '下班卡', 1)
+  await top.getByRole('button', { name: '提交' }).dblclick()
+  await afternoon.getByText('18:05').waitFor()
+  await marked.waitFor({ state: 'detached' })
+  expect(await afternoon.innerText()).toContain('补卡审批中')
+
+  await back(page)
+  await page.getByRole('navigation').getByText('首页').click()
+  await top.getByText('我的流程').click()
+  await top.getByText('补卡申请-周敏').click()
+  await top.frameLocator('iframe').getByText('签退时间：18:05').waitFor()
+})
+
+test('the travel home leads to a booking page, the own standards and a bill', async () => {
+  const page = await app.signedIn()
+  const top = topOf(page)
+  await top.getByText('商旅平台').click()
+  await top.getByRole('button', { name: '酒店', exact: true }).click()
+  await page.getByRole('button', { name: '华住酒店' }).click()
+  await top.frameLocator('iframe').getByText('周敏，您已登录').waitFor()
+  await back(page)
+
+  await app.fail({ kind: 'refuse', name: 'getAllStandardByUserno' })
+  await top.getByText('我的差标').click()
+  await top.getByText('加载失败，点击重试').click()
+  await top.getByRole('row', { name: '特大城市 450' }).waitFor()
+  await back(page)
+
+  await top.getByText('差旅待办').click()
+  await top.locator('.flow-item').first().waitFor()
+  expect(await top.locator('.flow-item').filter({ hasText: '付款' }).count()).toBe(0)
+  await back(page)
+
+  await top.getByText('报销列表').click()
+  await top.getByRole('tab', { name: '已发起' }).click()
+  await top.getByText('核销中').click()
+  await top.getByText('滴滴用车金额').waitFor()
+})

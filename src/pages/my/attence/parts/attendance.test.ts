@@ -1,0 +1,55 @@
+import { flushPromises } from '@vue/test-utils'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { request } from '@/utils/request'
+import { attendance, replacementType } from './attendance'
+
+vi.mock('@/utils/request')
+
+/** Ends the last call for a day or a month. */
+let waiting: Record<string, (record?: object, code?: number) => Promise<unknown>>
+beforeEach(() => {
+  waiting = {}
+  vi.mocked(request).mockImplementation(
+    (_, { date, month }: any) =>
+      new Promise(resolve => (waiting[date ?? month] = (record, code = 200) => (resolve({ code, data: [record] }), flushPromises()))),
+  )
+})
+async function choosing(...dates: string[]) {
+  const shown = attendance()
+  for (const date of dates) {
+    shown.curDate = date
+    await flushPromises()
+  }
+  return shown
+}
+
+test('late answers for an earlier day and month change nothing of what shows', async () => {
+  const shown = await choosing('2024-03-05', '2024-04-01')
+  await waiting['2024-04-01']!({ zjssb1: '08:01:00' })
+  await waiting['202404']!({ zycqss: 176 })
+  await waiting['2024-03-05']!({ zjssb1: '09:59:00' })
+  await waiting['202403']!({ zycqss: 168 })
+  expect([shown.cardRecord, shown.totals]).toEqual([{ zjssb1: '08:01:00' }, { zycqss: 176 }])
+})
+
+test('a refused day counts as failed, not as one without punches; a day to come is not asked for', async () => {
+  const shown = await choosing('2024-03-05')
+  await waiting['2024-03-05']!(undefined, 500)
+  expect(shown.status).toBe('failed')
+  shown.curDate = '2999-01-01'
+  await flushPromises()
+  expect([shown.status, shown.cardRecord, waiting['2999-01-01']]).toEqual(['ready', undefined, undefined])
+})
+
+test('an abnormal day without punches gets its reason from the month, also when that comes later', async () => {
+  const shown = await choosing('2024-03-05')
+  await waiting['2024-03-05']!({ zkqjg: '异常', zqjcclb: '休息日' })
+  expect(shown.noRecordReason).toBe('')
+  await waiting['202403']!({ userKqMonthAbnoResultRespDTO: [{ datum: '2024-03-05', zqjyclb: '旷工' }] })
+  expect(shown.noRecordReason).toBe('旷工')
+})
+
+test('the type of a replacement says which end of the day is missing', () => {
+  const days = [{ card_BEGIN: 'x', card_END: 'x' }, {}, { card_END: 'x' }, { card_BEGIN: 'x' }]
+  expect(days.map(replacementType)).toEqual(['0', '1', '2', '3'])
+})
