@@ -31,11 +31,13 @@ test("signing links and other departments' reflections are not given away", asyn
   expect(replies.map(({ code }) => code)).toEqual([500, 500, 500, 500])
 })
 
-test("a slot is reserved once, and shows in its tutor's list too", async () => {
+test("a slot is reserved once, and shows among one's own requests and in its tutor's list", async () => {
   const slot = { ...backend.db.get<{ yydx: string }>('select yydx, yysj, xzxl from talk')!, yyrq: inDays(30) }
   const reserve = async (who: typeof demo, more = {}) => (await who.call('submitFlowPavilionRoom', { ...slot, ...more })).code
   expect([await reserve(demo), await reserve(demo), await reserve(clerk)]).toEqual([200, 200, 400])
   expect(await reserve(clerk, { yyrq: inDays(-1) })).toBe(500)
+  const own = (await demo.call('getMyFlowList', { current: 1, size: 50 })).data
+  expect(own.filter(({ workflowname }: any) => workflowname === '蓝亭预约')).toHaveLength(1)
   const { loginname } = backend.db.get('select loginname from humres h join tutor t on t.userid = h.id where t.id = ?', slot.yydx)!
   const talks = (await backend.as(loginname).call('getMyReservation')).data
   expect(talks.filter(({ yyrq }: any) => yyrq === slot.yyrq)).toMatchObject([{ syr: demo.user.id }])

@@ -6,6 +6,7 @@ import { type Endpoint, type Endpoints, Refusal } from '../call'
 import type { Database } from '../database'
 import { numberFrom, oneOf } from '../make/chance'
 import { pageOf } from '../paging'
+import { takes } from '../selfService/filing'
 
 /** The talks that the user has booked or gives; with a column, those that have a text in it. */
 const myTalks =
@@ -31,7 +32,9 @@ const slotTaken = () => new Refusal('该时间段已被预约，请选择其他�
 const bookerOf = (db: Database, { yydx = '', yyrq = '', yysj = '' }) =>
   db.get('select syr from talk where yydx = ? and yyrq = ? and yysj = ?', String(yydx), String(yyrq), String(yysj))?.syr
 
-const submitFlowPavilionRoom: Endpoint = ({ yydx = '', yyrq = '', yysj = '', xzxl = '' }, { db, user }) => {
+const submitFlowPavilionRoom: Endpoint = (reservation, call) => {
+  const { db, user } = call
+  const { yydx = '', yyrq = '', yysj = '', xzxl = '' } = reservation
   const offered = (typeid: string, id: string) => db.get('select 1 from selectitem where typeid = ? and id = ?', typeid, id)
   if (!offered(timeSlots, yysj) || !offered(recruitmentSeries, xzxl)) throw new Refusal('请填写完整后再提交')
   if (!/^\d{4}-\d\d-\d\d$/.test(yyrq) || yyrq < today()) throw new Refusal('请选择今天或以后的日期')
@@ -40,7 +43,10 @@ const submitFlowPavilionRoom: Endpoint = ({ yydx = '', yyrq = '', yysj = '', xzx
   // The same reservation again, after a lost answer, is kept once.
   if (booker === user.id) return
   if (booker) throw slotTaken()
-  db.insert('talk', [{ id: newId(), syr: user.id, yydx, yyrq, yysj, xzxl }])
+  db.together(() => {
+    db.insert('talk', [{ id: newId(), syr: user.id, yydx, yyrq, yysj, xzxl }])
+    takes('talk')(reservation, call)
+  })
 }
 
 const getEmployeeOtherInfo: Endpoint = (_, { db, user: { id } }) => ({

@@ -133,6 +133,7 @@ export const kinds = {
       remark: '备注',
     },
   },
+  talk: { name: '蓝亭预约', fields: { 'yydx!': '预约对象', 'yyrq!': '预约日期', 'yysj!': '预约时间', 'xzxl!': '校招序列' } },
   // These two are written on the computer.
   trip: { name: '出差申请单', workflowid: travelWorkflows.uf_kq_xccsqd, fields: { city: '目的地', ...span, reason: '出差事由' } },
   claim: { name: '费用报销', fields: { flowno: '报销单号', paymoney: '报销金额', reason: '费用说明' } },

@@ -22,6 +22,8 @@ export interface Paginator<Row> {
 interface Settings<Row> {
   key: (row: Row) => PropertyKey
   size?: number
+  /** For a server whose pages are not always full: only one with fewer rows than this is the last. */
+  shortest?: number
 }
 
 /** What a reply holds; fails when the server refused, of which the request layer has told the user. */
@@ -34,7 +36,7 @@ export const rowsOf = <Row>(reply: Reply<Row[] | null>): Row[] => dataOf(reply) 
 /** Reads a list page by page. `load` fails by throwing; a page shorter than `size` is the last one. */
 export function paginator<Row extends object>(
   load: (page: number, size: number) => Promise<Row[]>,
-  { key, size = 20 }: Settings<Row>,
+  { key, size = 20, shortest = size }: Settings<Row>,
 ): Paginator<Row> {
   let latest = 0
   /** How far the server's list has been read. Rows that left it moved the rest up. */
@@ -53,7 +55,7 @@ export function paginator<Row extends object>(
       const known = new Set([...gone, ...kept.map(key)])
       list.rows = [...kept, ...found.filter(row => !known.has(key(row)))]
       read = page * size - gone.size
-      list.status = found.length < size ? 'ended' : 'more'
+      list.status = found.length < shortest ? 'ended' : 'more'
     } catch (fault) {
       if (mine !== latest) return
       console.log('列表加载失败', fault)
