@@ -100,6 +100,7 @@ function makeRequests(db: Database) {
         '同意',
       )
     db.run("update requeststep set receivedate = ?1, submitdate = iif(submitdate = '', '', ?1) where requestid = ?2", at, id)
+    db.run('update requestlog set operatedate = ?, operatetime = ? where requestid = ?', ...at.split(' '), id)
   }
   for (const writer of people) {
     for (const [n, [city, reason]] of trips.entries()) {
