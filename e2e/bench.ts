@@ -7,6 +7,7 @@ import { build } from 'vite'
 import { App } from './app'
 import { roundTrips, scrolling } from './bench/lists'
 import { quantile } from './bench/quantile'
+import { storeMap } from './bench/storeMap'
 
 /* Prints how quick the app is. Each figure is the median of several runs. */
 const line = (what: string, value: number, unit: string, most?: number) =>
@@ -63,6 +64,10 @@ try {
   await forms(app)
   line('1000 条待办滚动：两帧之间', await scrolling(app, 1000), 'ms', 17)
   line('从点按到填好的表单：往返', await roundTrips(app), '次', 2)
+  const map = await storeMap(app)
+  line('客户地图的脚本（压缩后，含图表）', map.kilobytes, 'KB')
+  line(`拖动 ${map.markers} 个标记的地图：帧率`, map.rate, 'fps')
+  line('同上：两帧之间', map.slow, 'ms', 17)
 } finally {
   await app.stop()
 }

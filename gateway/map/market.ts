@@ -1,5 +1,5 @@
-import { numberFrom, oneOf } from '../make/chance'
-import { type Area, areas, cities, type Point } from './places'
+import { numberFrom } from '../make/chance'
+import { type Area, areas, cities, type City, type Point } from './places'
 
 export interface Division {
   id: string
@@ -27,79 +27,86 @@ const circleKinds = [
   ['一般建材商圈', '建材街', '100家以下'],
 ] as const
 
-const share = (...seed: string[]) => (numberFrom(...seed, 'share') % 10_000) / 10_000
+/** Throws that are the same for the same id, and much quicker than a hash for each. */
+function diceFor(id: string) {
+  let state = (numberFrom(id) % 2_147_483_646) + 1
+  const share = () => (state = (state * 48_271) % 2_147_483_647) / 2_147_483_647
+  const below = (limit: number) => Math.floor(share() * limit)
+  /** With a `lean` above 1 the first ones come more often. */
+  const oneOf = <X>(list: readonly X[], lean = 1) => list[Math.floor(share() ** lean * list.length)]!
+  return { share, below, oneOf }
+}
+type Dice = ReturnType<typeof diceFor>
 
 /** Somewhere around a point, more often near it than far from it. */
-function spot(area: Area, around: Point, degrees: number, id: string) {
-  const [angle, reach] = [share(id, 'angle') * 2 * Math.PI, degrees * share(id, 'reach') ** 0.7]
+function spot({ share, below, oneOf }: Dice, area: Area, around: Point, degrees: number) {
+  const [angle, reach] = [share() * 2 * Math.PI, degrees * share() ** 0.7]
   return {
-    id,
     area,
-    latitude: Number((around.latitude + reach * Math.sin(angle)).toFixed(6)),
-    longitude: Number((around.longitude + reach * Math.cos(angle) * 1.2).toFixed(6)),
-    address: `${area.city.name}${area.name}${oneOf(streets, id, 'street')}${1 + (numberFrom(id, 'house') % 480)}号`,
-    phone: `1990000${String(numberFrom(id, 'phone') % 10_000).padStart(4, '0')}`,
+    latitude: Math.round((around.latitude + reach * Math.sin(angle)) * 1e6) / 1e6,
+    longitude: Math.round((around.longitude + reach * Math.cos(angle) * 1.2) * 1e6) / 1e6,
+    address: `${area.city.name}${area.name}${oneOf(streets)}${1 + below(480)}号`,
+    phone: `1990000${1000 + below(9000)}`,
   }
 }
 
-function makeCustomer(area: Area, id: string) {
-  const sign = oneOf(firstSigns, id, 'first') + oneOf(secondSigns, id, 'second')
-  const custName = area.city.name.slice(0, -1) + sign + oneOf(trades, id, 'trade')
-  const place = spot(area, area, 0.05, id)
+function makeCustomer(city: City, id: string) {
+  const dice = diceFor(id)
+  const { share, below, oneOf } = dice
+  const area = oneOf(city.areas, 1.2)
+  const sign = oneOf(firstSigns) + oneOf(secondSigns)
+  const custName = city.name.slice(0, -1) + sign + oneOf(trades)
+  const place = spot(dice, area, area, 0.05)
   // Most have a shop or two; a few are chains.
-  const count = share(id, 'chain') < 0.01 ? 21 + (numberFrom(id) % 12) : oneOf([0, 1, 1, 1, 2, 2, 3, 5], id, 'stores')
+  const count = share() < 0.01 ? 21 + below(12) : oneOf([0, 0, 1, 1, 1, 1, 2, 4])
   const stores = Array.from({ length: count }, (_, n) => {
-    const store = spot(area, place, 0.025, `${id}-${n + 1}`)
-    const kind = oneOf(storeTypes, store.id, 'kind')
-    const storeName = `${sign}涂料${oneOf(streets, store.id, 'street')}${kind.name}`
-    return { ...store, custId: id, custName, storeName, kind, property: oneOf([1, 2, 2], store.id, 'property') }
+    const kind = oneOf(storeTypes)
+    const storeName = `${sign}涂料${oneOf(streets)}${kind.name}`
+    return { id: `${id}-${n + 1}`, custId: id, custName, storeName, kind, property: oneOf([1, 2, 2]), ...spot(dice, area, place, 0.025) }
   })
-  const known = share(id, 'known') > 0.06
-  const met = (name: string) => (share(id, name) < 0.7 ? '1' : '0')
+  const known = share() > 0.06
+  const met = () => (share() < 0.7 ? '1' : '0')
   return {
-    ...place,
+    id,
     custName,
     custCode: `C${id}`,
-    division: divisions[Math.floor(share(id, 'division') ** 1.3 * divisions.length)]!,
+    division: oneOf(divisions, 1.3),
     stores,
     /** A new customer has none of these figures yet. */
-    level: known ? oneOf(words('A B B C C C D'), id, 'level') : '',
-    sales: known ? 20_000 + (numberFrom(id, 'sales') % 4_000_000) : '',
-    receivable: known ? 1000 + (numberFrom(id, 'receivable') % 600_000) : '',
+    level: known ? oneOf(['A', 'B', 'B', 'C', 'C', 'C', 'D']) : '',
+    sales: known ? 20_000 + below(4_000_000) : '',
+    receivable: known ? 1000 + below(600_000) : '',
     shown: {
-      biState: known ? oneOf(words('正常 正常 正常 增长 预警'), id, 'state') : '新客户',
-      yearContractCompletionRate: met('year'),
-      contractCompletionRate: met('month'),
-      overdue: met('overdue'),
-      grossProfitMargin: met('gross'),
-      netNterestRate: met('net'),
+      biState: known ? oneOf(['正常', '增长', '预警'], 2) : '新客户',
+      yearContractCompletionRate: met(),
+      contractCompletionRate: met(),
+      overdue: met(),
+      grossProfitMargin: met(),
+      netNterestRate: met(),
     },
+    ...place,
   }
 }
 
 function makeMarket() {
   const customers = cities.flatMap(city =>
-    Array.from({ length: city.customers }, (_, n) => {
-      const id = city.id.slice(0, 4) + String(n + 1).padStart(4, '0')
-      return makeCustomer(city.areas[Math.floor(share(id, 'area') ** 1.2 * city.areas.length)]!, id)
-    }),
+    Array.from({ length: city.customers }, (_, n) => makeCustomer(city, city.id.slice(0, 4) + String(n + 1).padStart(4, '0'))),
   )
+  const dice = diceFor('market')
   const circles = areas.flatMap(area =>
-    circleKinds.map(([sqlx, name, sqgm], n) => {
-      const place = spot(area, area, 0.045, `sq${area.id}${n}`)
-      return {
-        ...place,
-        sqmc: area.name.replace(/区$/, '') + name,
-        sqlx,
-        sqgm,
-        sqxz: oneOf(['批发为主', '零售为主', '批零兼营'], place.id),
-      }
-    }),
+    circleKinds.map(([sqlx, name, sqgm], n) => ({
+      id: `sq${area.id}${n}`,
+      sqmc: area.name.replace(/区$/, '') + name,
+      sqlx,
+      sqgm,
+      sqxz: dice.oneOf(['批发为主', '零售为主', '批零兼营']),
+      ...spot(dice, area, area, 0.045),
+    })),
   )
   const risks = areas.flatMap(area =>
-    Array.from({ length: numberFrom(area.id, 'risks') % 9 }, (_, n) => ({
+    Array.from({ length: dice.below(9) }, (_, n) => ({
       area,
-      detailAddress: `${spot(area, area, 0, `risk${area.id}${n}`).address}院`,
+      detailAddress: `${spot(dice, area, area, 0).address}院`,
       riskType: n % 4 === 3 ? 'H' : 'L',
     })),
   )

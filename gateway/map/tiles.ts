@@ -71,7 +71,7 @@ export function drawTile(zoom: number, column: number, row: number): string {
     .filter(({ pixel: [x, y] }) => Math.max(Math.abs(x - left - span / 2), Math.abs(y - top - span / 2)) < span)
     .map(({ name, pixel }) => `<text transform="translate(${at(pixel)})">${name}</text>`)
 
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${side}" height="${side}" stroke-linejoin="round">
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${side}" height="${side}">
 <rect width="${side}" height="${side}" fill="#f1f0eb"/>
 ${blocks(16, ['#e9e6df', '#ecebe5', '#e6e8ec'], 7)}${blocks(64, ['#d5ead0', '#ebe8e0', '#e7e9ec'], 11)}
 ${streets(16, '#fff', 1.3)}${rivers(700, 11)}${streets(64, '#fff', 2.2)}${streets(256, '#fbe3a4', 1.6)}

@@ -1,0 +1,54 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { App, back, topOf } from './app'
+
+let app: App
+beforeAll(async () => (app = await App.start()))
+afterAll(() => app?.stop())
+
+test('a salesman finds his city, changes the area, and opens a customer with its stores and its report', async () => {
+  const phone = await app.phone()
+  await phone.grantPermissions(['geolocation'])
+  await phone.setGeolocation({ latitude: 32.06, longitude: 118.8 })
+  const page = await app.signedIn('demo', phone)
+  const faults: Error[] = []
+  page.on('pageerror', fault => faults.push(fault))
+  const top = topOf(page)
+  const button = (name: string | RegExp) => top.getByRole('button', { name })
+  await page.getByRole('navigation').getByText('工作台').click()
+  await top.getByText('客户地图').click()
+  await top.getByText('集团客户(380)').waitFor()
+  expect(await button('选择地区').innerText()).toBe('江苏省 南京市')
+  await top.getByRole('img', { name: '分布图' }).getByText('零售1部').waitFor()
+
+  await button('选择地区').click()
+  await button('姑苏区').click()
+  const rows = top.locator('.ranked-customer')
+  await rows.filter({ hasText: '姑苏区' }).first().waitFor()
+  await button('网点').last().click()
+  await top.locator('.paged-stale').waitFor({ state: 'detached' })
+  const name = await rows.first().locator('strong').innerText()
+  const [, stores] = /(\d+)家门店/.exec(await rows.first().innerText())!
+
+  // A name that would be markup stays a name on the map.
+  const marked = '<img src=x onerror="throw new Error()">店'
+  await page.route('**/getCustStoresByCustId', async route => {
+    const reply = await (await route.fetch()).json()
+    await route.fulfill({ json: { ...reply, data: reply.data.map((store: object) => ({ ...store, storeName: marked })) } })
+  })
+  await rows.first().getByText(name).click()
+  await top.getByText(`全部网点(${stores})`).waitFor()
+  await top.locator('.leaflet-tile-loaded').first().waitFor()
+  await top.locator('.store-card').first().click()
+  const map = top.getByRole('application', { name: '地图' })
+  const { width, height } = (await map.boundingBox())!
+  const tapMarker = () => map.click({ position: { x: width / 2, y: height / 2 - 10 } }).then(() => top.getByText('已选门店').isVisible())
+  await expect.poll(tapMarker, { interval: 600, timeout: 10_000 }).toBe(true)
+  expect(await top.getByRole('tooltip').innerText()).toBe(marked)
+
+  await button('BI报表').click()
+  await top.frameLocator('iframe').getByText(name).waitFor()
+  await back(page)
+  await back(page)
+  await top.getByText('苏州市 姑苏区').waitFor()
+  expect(faults).toEqual([])
+})
