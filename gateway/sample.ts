@@ -3,7 +3,8 @@ import type { Table } from './table'
 
 type Row = Record<string, string | number>
 export interface Values {
-  main?: Row
+  /** '' leaves a field empty; of a list, each request gets one. */
+  main?: Record<string, Row[string] | Row[string][]>
   /** The rows of sub-tables. */
   tables?: Record<string, Row[]>
 }
@@ -16,6 +17,8 @@ export interface Sample extends Values {
   refused?: Record<string, Values>
   /** What option and record fields offer, by field (`table.column` for a column): the name of each id. */
   choices?: Record<string, Record<string, string>>
+  /** Texts, options or records for the labels that match a pattern, before the common ones of `make/values/words.ts`. */
+  words?: Record<string, string[]>
   /** The requests were written by `demo` himself, who may delete them. */
   mine?: true
   /** What the form's look-ups read in other tables: rows, or `{ columns }` without any, or a `{ view }`. All who name a table add to it. */

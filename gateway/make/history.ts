@@ -9,6 +9,11 @@ export interface Person {
   orgid: string
   /** The head of the person's unit. */
   manager: string
+  managerName: string
+  objno: string
+  unit: string
+  mainstation: string
+  post: string
 }
 export interface Journey {
   id: string
@@ -19,20 +24,22 @@ export interface Journey {
   waitsFor: Person
   /** Who did the last step. */
   handledBy?: Person
-  /** It arrived a moment ago: it stands on top of the lists. */
-  justNow?: boolean
+  /** Its place at the head of the to-do list, from 1: it arrived within the last hour, which no other did. */
+  place?: number
 }
 
+const minutesAgo = (minutes: number) => now(new Date(Date.now() - minutes * 60_000))
 const opinions = ['同意', '同意，请按制度办理', '情况属实，同意', '已核对，请继续']
 
 /** What the workflow system has noted of a request on its way, by table. */
-export function historyOf({ id, workflow, creator, at, waitsFor, handledBy, justNow }: Journey, staff: Person[]) {
+export function historyOf({ id, workflow, creator, at, waitsFor, handledBy, place }: Journey, staff: Person[]) {
   const before = workflow.nodes.slice(0, at?.dsporder)
   const passed = before.length > 3 ? [before[0]!, ...before.slice(-2)] : before
-  const daysAgo = justNow ? 0 : numberFrom(id) % 12
+  const daysAgo = place ? 0 : numberFrom(id) % 12
   /** When it left each node that it has passed; the last time is when it arrived where it is now. */
-  const times = passed.map((_, n) => moment(daysAgo + passed.length - 1 - n, id + n))
-  const arrived = justNow ? now(new Date(Date.now() - 60_000)) : times.at(-1)!
+  const latest = minutesAgo(60 + (numberFrom(id) % 120))
+  const times = passed.map((_, n) => moment(daysAgo + passed.length - 1 - n, id + n)).map(time => (time < latest ? time : latest))
+  const arrived = place ? minutesAgo(6 * place - 3) : times.at(-1)!
   const [createdate, createtime] = times[0]!.split(' ')
 
   const requeststep = passed.map((node, n) => {

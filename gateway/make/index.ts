@@ -1,5 +1,6 @@
 import { isTable, typeOf } from '../../src/flow/items'
 import type { Database } from '../database'
+import { reportFault } from '../folder'
 import { forms } from '../forms'
 import { addFunctions } from '../functions'
 import { sessionTables } from '../accounts/sessions'
@@ -11,9 +12,9 @@ import { makeOffice } from './office'
 import { Requests } from './requests'
 import { makeSelfService } from './selfService'
 import { makeTables, samples } from './tables'
-import { workflowsOf } from './workflows'
+import { distinctNames, workflowsOf } from './workflows'
 
-/** All tables, with everything in them but requests. */
+/** The company and its systems, before any form. */
 function makeSystem(db: Database) {
   addFunctions(db)
   db.define(sessionTables)
@@ -23,34 +24,45 @@ function makeSystem(db: Database) {
   db.define(choiceTables)
   makeOffice(db)
   makeSelfService(db)
-  makeTables(db)
   db.insert('attach', attachments)
 }
 
 /** The lists that samples give. */
-function makeChoices(db: Database): Choices {
-  const choices = new Choices(db)
-  for (const [table, { sample }] of samples)
+function giveChoices(choices: Choices) {
+  for (const [table, { sample }] of samples) {
     for (const [path, names] of Object.entries(sample.choices ?? {})) {
       const [key, column] = path.split('.') as [string, string?]
       const field = forms.get(table)?.fields[key]
       const found = column && field && isTable(field) ? field.columns[column] : field
-      if (!found || isTable(found)) console.error(`${table}/sample.server.ts: 没有字段 ${path}`)
-      else choices.give(found, column ? typeOf(found, key, column) : typeOf(found, table, key), names)
+      if (!found || isTable(found)) reportFault(`${table}/sample.server.ts: 没有字段 ${path}`)
+      else choices.give(table, found, column ? typeOf(found, key, column) : typeOf(found, table, key), names)
     }
-  return choices
+    const options = sample.others?.selectitem
+    for (const { typeid, id } of Array.isArray(options) ? options : []) choices.note(table, String(typeid), String(id))
+  }
 }
+
+/** The forms with which the to-do list begins, each at a node where it can be submitted by a swipe if it has one. */
+const head = ['uf_supplier_pay', 'uf_leaderrecord', 'uf_outsource', 'uf_yhjy', 'uf_payrequest', 'uf_warnrecepay', 'uf_accountspayable']
 
 /** Everything that the stand-in starts with: for each layout a request that waits for `demo`. */
 export function fill(db: Database) {
   makeSystem(db)
-  const requests = new Requests(db, makeChoices(db))
+  const choices = new Choices(db)
+  const requests = new Requests(db, choices)
+  makeTables(db)
+  giveChoices(choices)
   const workflows = [...forms.values()].flatMap(workflowsOf)
+  const names = distinctNames(workflows)
+  const heads = head.map(table => {
+    const nodes = workflows.filter(({ maintable }) => maintable === table).flatMap(({ nodes }) => nodes.slice(1))
+    return nodes.find(({ quick }) => quick) ?? nodes[0]
+  })
   for (const workflow of workflows) {
-    requests.addWorkflow(workflow)
-    for (const node of workflow.nodes) if (node.layoutid) requests.addWaiting(workflow, node)
+    requests.addWorkflow(workflow, names.get(workflow.id))
+    for (const node of workflow.nodes) if (node.layoutid) requests.addWaiting(workflow, node, heads.indexOf(node) + 1)
+    requests.addOthers(workflow)
   }
-  requests.addOthers(workflows)
   requests.addElsewhere()
   requests.write()
 }

@@ -9,7 +9,8 @@ interface Declared {
   row: Row
   by: string
 }
-const entry = <Value>(map: Map<string, Value>, key: string, first: Value): Value => map.get(key) ?? map.set(key, first).get(key)!
+/** What a map holds for a key, after it was given `first` where it held nothing. */
+export const entry = <Value>(map: Map<string, Value>, key: string, first: Value): Value => map.get(key) ?? map.set(key, first).get(key)!
 const inLowerCase = (row: Row) => Object.fromEntries(Object.entries(row).map(([key, value]) => [key.toLowerCase(), value]))
 
 /** All tables, gathered from everything that speaks of them. Names differ by more than their case. */
@@ -33,8 +34,10 @@ export class Schema {
   }
   addColumnsOf(table: string, rows: Row[]) {
     for (const row of rows)
-      for (const [key, value] of Object.entries(row))
+      for (const [key, given] of Object.entries(row)) {
+        const [value] = [given].flat()
         this.add(table, key, typeof value === 'number' ? 'numeric' : value ? 'text' : undefined)
+      }
   }
 
   /** What somebody needs of a table is added to what others do. */

@@ -11,7 +11,7 @@ export function shapeOfData(): string {
   for (const { table, fields, layoutids, workflows } of forms.values())
     hash.update(JSON.stringify([table, fields, layoutids, [...workflows]]))
   for (const file of formFiles('sample.server.ts').values()) hash.update(readFileSync(file))
-  for (const folder of ['.', '../tables']) {
+  for (const folder of ['.', 'values', '../tables', '../../src/pages/flow/views/shared']) {
     const path = new URL(`${folder}/`, import.meta.url)
     for (const file of readdirSync(path)
       .filter(file => file.endsWith('.ts'))

@@ -36,7 +36,7 @@ export const startNode = (id: string): Node => ({
 
 const money = /金额|利率/
 const isAboutMoney = (fields: Fields): boolean =>
-  Object.values(fields).some(field => (isTable(field) ? isAboutMoney(field.columns) : money.test(field.label)))
+  Object.values(fields).some(field => (isTable(field) ? isAboutMoney(field.columns) : !!field.money || money.test(field.label)))
 
 /** Each layout in a workflow. Layouts that may belong to several are dealt out in their order, `again` where there are too few. */
 function placesOf(form: Form<any, any>) {
@@ -63,7 +63,7 @@ export function workflowsOf(form: Form<any, any>): Workflow[] {
   for (const { layoutid, workflowid, again } of placesOf(form)) {
     const { mainJson, fields, defaults, items, rules } = form.open(layoutid, workflowid)!
     const { workflowid: id, workflowname: objname } = mainJson
-    const workflow = workflows.get(id) ?? { id, objname, maintable: form.table, nodes: [startNode(idFrom(form.table, id))] }
+    const workflow = workflows.get(id) ?? { id, objname, maintable: form.table, nodes: [startNode(idFrom('start', form.table, id))] }
     workflows.set(id, workflow)
     const { doAfterGetData, watch, watchers, submitBefore } = rules
     workflow.nodes.push({
@@ -81,4 +81,19 @@ export function workflowsOf(form: Form<any, any>): Workflow[] {
     })
   }
   return [...workflows.values()]
+}
+
+const variants = ['上海工厂', '成都工厂', '广州工厂', '营销中心', '研发中心', '防水公司', '工程直销', '供应链']
+
+/** What the server calls the workflows, by id: of those that the forms call alike, all but the first say for whom they are. */
+export function distinctNames(workflows: Workflow[]): Map<string, string> {
+  const names = new Map<string, string>()
+  const counts = new Map<string, number>()
+  for (const { id, objname } of workflows) {
+    if (names.has(id)) continue
+    const before = counts.get(objname) ?? 0
+    counts.set(objname, before + 1)
+    names.set(id, before ? `${objname}（${variants[before - 1] ?? before + 1}）` : objname)
+  }
+  return names
 }

@@ -104,6 +104,6 @@ export const toolCategories: ToolCategory[] = Object.entries(store)
 export const fixedTools = builtIn(defaultAppList)
 export const editableTools = toolCategories.flatMap(({ childList }) => childList)
 
-/** What a new user starts with. */
-const first = ['offWork', 'reimbursement', 'trade', 'schedule', 'leaveWord', 'notice', 'mcontract', 'BI', 'order', 'collection', 'FAQ']
+/** What a new user starts with: pages of the app, and none of the systems that the stand-in only hints at. */
+const first = ['offWork', 'reimbursement', 'trade', 'schedule', 'leaveWord', 'notice', 'contractApprove', 'pzApprove', 'collection', 'FAQ']
 export const firstTools = first.flatMap(key => editableTools.filter(({ keyname }) => keyname === key)).slice(0, 7)

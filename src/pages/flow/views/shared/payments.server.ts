@@ -9,6 +9,13 @@ const online = '8a8ad0f850f9f4b7015113098da30311'
 const bill = '8a8ad0f850f9f4b7015113098da30312'
 export const paymentMethods = { [online]: '网银（农行）', [bill]: '汇票' }
 
+/** What the cells of a payment line offer. */
+export const lineChoices = {
+  'uf_bcdl_payinfo.paymothed': paymentMethods,
+  'uf_bcdl_payinfo.relatedraft': { 'bill-shanghai': 'HP202600118', 'bill-chengdu': 'HP202600125' },
+  'uf_bcdl_payinfo.ispublic': accountKinds,
+}
+
 /** A payment line, through online banking unless a bill of exchange pays. */
 export const line = (type: string, account: object, paymoney: number, relatedraft = '') => ({
   ...account,

@@ -1,6 +1,6 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { accountOf } from '@gateway/tables/v_payeeinfo'
-import { accountKinds, companies, line } from '../shared/payments.server'
+import { accountKinds, companies, line, lineChoices } from '../shared/payments.server'
 
 const { bankaccount, bankname, banknumber, receiptobjno, receiptobjname, ...bank } = accountOf('packaging')
 const performance = '8a8ad0205b60a881015b669172cb537b'
@@ -61,6 +61,7 @@ export const sample: Sample = {
     cashitem: { margins: cashtype, goods: '购买商品支付的现金' },
     bcdltype: { online: '银企直联' },
     ispublic: accountKinds,
+    ...lineChoices,
   },
   others: {
     selectitem: [

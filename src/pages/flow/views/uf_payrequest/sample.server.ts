@@ -1,7 +1,7 @@
 import { yesNoLists } from '@/flow/fields'
 import { inDays, type Sample } from '@gateway/sample'
 import { accountOf } from '@gateway/tables/v_payeeinfo'
-import { accountKinds, companies, line, paymentMethods } from '../shared/payments.server'
+import { accountKinds, companies, line, lineChoices } from '../shared/payments.server'
 
 const salaries = '8a8ad0944c016be2014c10cde7811487'
 const taxes = '8a8ad0f860e06e660160e8e613b25a5e'
@@ -106,8 +106,6 @@ export const sample: Sample = {
     cashitem: { '8a8acee27bde1226017bde23896a02c8': '其他经营支出', wages: '支付职工薪酬', taxes: '支付各项税费' },
     bcdltype: { online: '银企直联' },
     ispublic: accountKinds,
-    'uf_bcdl_payinfo.paymothed': paymentMethods,
-    'uf_bcdl_payinfo.relatedraft': { 'bill-shanghai': 'HP202600118', 'bill-chengdu': 'HP202600125' },
-    'uf_bcdl_payinfo.ispublic': accountKinds,
+    ...lineChoices,
   },
 }

@@ -1,6 +1,6 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { accountOf } from '@gateway/tables/v_payeeinfo'
-import { accountKinds, line, paymentMethods } from '../shared/payments.server'
+import { accountKinds, line, lineChoices, paymentMethods } from '../shared/payments.server'
 
 const payment = { companycode: '1000', paytypecode: 'ZCWFK', paytypename: '财务类付款', paymoney: 36_500 }
 const again = {
@@ -17,6 +17,7 @@ export const sample: Sample = {
   choices: {
     selectpayee: { packaging: '常州立新包装制品有限公司', machines: '苏州恒泰机电设备有限公司', charity: '滨江区慈善基金会' },
     ispublic: accountKinds,
+    ...lineChoices,
     'uf_re_bcdl.paymothod': paymentMethods,
   },
 }

@@ -1,4 +1,5 @@
 import { yesNoLists } from '@/flow/fields'
+import { supplierCodes, suppliers as supplierNames } from '@gateway/make/values/names'
 import { inDays, type Sample } from '@gateway/sample'
 
 const { yes, no } = yesNoLists.common
@@ -20,7 +21,7 @@ const [byContract, byRequest] = ['8a8ad09449e0222b0149f93c65d85c4b', '8a8ad09449
 const fiscalReceipt = '8a8acee277244dc3017737d7810b3d3f'
 const [topCategory, smallCategory] = ['8a8ad0943fe1ba7f013fe554e25b03be', '8a8ad0943fe1ba7f013fe554e25b03c0']
 /** The same payee gets this amount from several requests. */
-const repeated = { payamount: 48_000, invoiceamount: 48_000, sumbx: 48_000, sumsj: 48_000 }
+const repeated = { supplierno: '100268', payamount: 48_000, invoiceamount: 48_000, sumbx: 48_000, sumsj: 48_000 }
 /** Shares of an amount; without one they are equal. */
 const split = (...amounts: [] | [number, number]) =>
   ['interior', 'exterior'].map((ftproduct, n) => ({
@@ -29,6 +30,8 @@ const split = (...amounts: [] | [number, number]) =>
     inputtaxout: 0,
     ...(amounts.length && { bxmoney: amounts[n]!, sjmoney: amounts[n]! }),
   }))
+
+const suppliers = Object.fromEntries(supplierCodes.map((code, n) => [code, supplierNames[n]!]))
 
 export const sample: Sample = {
   main: {
@@ -52,7 +55,7 @@ export const sample: Sample = {
     budgetcentralized: '供应链中心',
     fyys: '预算内',
     fpqdbz: '发票原件已交财务',
-    supplierno: '100268',
+    supplierno: Object.keys(suppliers),
     ifadvance: notAdvance,
     sfgwfp: 'vat',
     isoptions: '',
@@ -100,11 +103,7 @@ export const sample: Sample = {
     },
   },
   choices: {
-    supplierno: {
-      '100268': '上海申达化工原料有限公司',
-      '100305': '常州立新包装制品有限公司',
-      '100417': '苏州恒泰机电设备有限公司',
-    },
+    supplierno: suppliers,
     ifadvance: { [notAdvance]: '否', [advance]: '是' },
     rztype: { '8a8acee2742647600174289a64054c41': '材料采购入账', '8a8acee2742647600174289a64054c42': '工程服务入账' },
     paytype: {

@@ -28,6 +28,15 @@ export const sample: Sample = {
     'uf_supplierinvoicesend2.pono': { resin: '丙烯酸树脂采购订单', pigment: '钛白粉采购订单' },
   },
   others: {
+    requestbase: [
+      { id: 'resin-prepayment', requestname: '采购预付款' },
+      { id: 'early-payment', requestname: '提前付款利率协议', isfinished: 1 },
+    ],
+    // The invoices are for this order and do not name its prepayment.
+    uf_prepayment: [{ requestid: 'resin-prepayment', flowno: 'YF202400031', purchaseorder: 'resin', balanceamount: 12_000 }],
+    uf_payadvance: [
+      { requestid: 'early-payment', suppno: '100268', rate: 0.5, begindate: inDays(-60), enddate: inDays(120), updatetime: inDays(-2) },
+    ],
     uf_stock_aorder: [
       { requestid: 'resin', orderno: 'CG202400118' },
       { requestid: 'pigment', orderno: 'CG202400126' },
