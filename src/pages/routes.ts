@@ -1,16 +1,15 @@
 import type { Component } from 'vue'
 
-type Module = { default: Component }
-/** A page's file path is its route; what pages are made of stands in folders named `parts`. */
-const files = import.meta.glob<Module>(['/src/pages/**/*.vue', '!/src/pages/**/parts/**'])
+/** The app starts on one of these. The tables of all pages and of all forms grow with the app: the start waits for neither. */
+const first = import.meta.glob<Component>(['./login/login.vue', './index/index.vue'], { import: 'default' })
 const formRoute = /^pages\/flow\/views\/([^/]+)\/w_([^/]+)$/
 
 export async function loadPage(route: string): Promise<Component | undefined> {
   const [, directory, workflowid] = formRoute.exec(route) ?? []
   if (directory) {
-    // The table of the folders grows with the forms: signing in does not wait for it.
     const { findForm } = await import('./flow/forms')
     if (!(await findForm(directory))?.hasWorkflow(workflowid!)) return
   }
-  return (await files[`/src/${directory ? 'pages/flow/form' : route}.vue`]?.())?.default
+  const file = directory ? './flow/form.vue' : `${route.replace(/^pages\//, './')}.vue`
+  return (first[file] ?? (await import('./pageFiles')).files[file])?.()
 }

@@ -1,8 +1,6 @@
-import { showImagePreview } from 'vant'
 import { extensions, type FileType } from '@/config/files'
 import { device } from '@/device'
 import { toast, waitingBox } from '@/runtime/dialogs'
-import { coverPages } from '@/runtime/overlays'
 import { api, request } from './request'
 
 /** What kind of file a name stands for; false without an extension. */
@@ -41,14 +39,8 @@ export async function downloadBegin(url: string, name?: string): Promise<void> {
   }
 }
 
-/** Shows a picture over the whole page. */
-export function previewImage(url: string): void {
-  const closed = coverPages(() => preview.close())
-  const preview = showImagePreview({ images: [url], closeable: true, showIndex: false, closeOnPopstate: false, onClose: closed })
-}
-
 /** Opens an attachment: pictures here, anything else as the device does. */
 export function downloadFile(url: string, name = url): void {
-  if (getFileType(name.split('?')[0]!) === 'image') previewImage(url)
+  if (getFileType(name.split('?')[0]!) === 'image') void import('./imagePreview').then(({ previewImage }) => previewImage(url))
   else void downloadBegin(url, name === url ? undefined : name)
 }

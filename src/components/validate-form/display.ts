@@ -1,12 +1,15 @@
-import Big from 'big.js'
 import type { Item } from '@/flow/items'
 import type { Values } from '@/flow/sheet'
 
 /** 1200000 as 1,200,000.00. No digit is rounded away, and what is no number stays as it is. */
 export function amountText(value: string): string {
-  if (!/^-?(\d+\.?\d*|\.\d+)(e[+-]?\d\d?)?$/i.test(value)) return value
-  const [whole, decimals = ''] = new Big(value).toFixed().split('.') as [string, string?]
-  return `${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${decimals.padEnd(2, '0')}`
+  const [, sign, before = '', after = '', exponent = '0'] = /^(-?)(?=\.?\d)(\d*)\.?(\d*)(?:e([+-]?\d\d?))?$/i.exec(value) ?? []
+  if (sign === undefined) return value
+  // Only the point moves, among enough zeros: the sign-in page draws fields too, and is spared the library of decimals.
+  const zeros = '0'.repeat(100)
+  const [digits, point] = [zeros + before + after + zeros, zeros.length + before.length + Number(exponent)]
+  const [whole, decimals] = [digits.slice(0, point).replace(/^0+(?=\d)/, ''), digits.slice(point).replace(/0+$/, '')]
+  return `${whole !== '0' || decimals ? sign : ''}${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${decimals.padEnd(2, '0')}`
 }
 
 /** Digits alone in a typed field may be a bank's serial number. */
