@@ -1,0 +1,68 @@
+import type { Backend, Reply } from '@gateway/direct'
+import { forms } from '@gateway/forms'
+import { FormPage } from '@/flow/form-page'
+import { type Item, isChoice, offeredBy } from '@/flow/items'
+import type { Values } from '@/flow/sheet'
+import { today } from '@/flow/values'
+
+/* What the tests over all layouts share. A new form takes part by itself. */
+export const layouts = [...forms.values()].flatMap(form => form.layoutids.map(layoutid => ({ table: form.table, layoutid })))
+
+/** Opens the sample request of a layout for `demo`. Each call goes `through`, which may answer in the stand-in's place. */
+export async function openSample(
+  backend: Backend,
+  { table, layoutid }: (typeof layouts)[number],
+  through: (endpoint: string, call: () => Promise<Reply>) => Promise<Reply>,
+) {
+  const demo = backend.as('demo')
+  const { requestid, currentnode, workflowid } = backend.sample(table, layoutid)
+  const told: string[] = []
+  const faults: string[] = []
+  const around = {
+    async request(endpoint: string, body: Values) {
+      const reply = await through(endpoint, () => demo.call(endpoint, body))
+      if (reply.code !== 200) told.push(`${endpoint} ${body.queryName ?? ''}: ${reply.msg}`)
+      return reply
+    },
+    toast: (message: string) => void told.push(message),
+    alert: (message: string) => told.push(message),
+    confirm: async () => true,
+    report: (text: unknown) => void faults.push(String(text)),
+    userInfo: { ...demo.user, orgidDesc: '部门' },
+  }
+  const page = FormPage.open(forms.get(table)!, layoutid, requestid, currentnode, around, workflowid)!
+  await page.load()
+  return { page, told, faults }
+}
+
+/** What an approver would enter into a field. */
+function entered(item: Item, { userInfo }: FormPage['around'], before: string): Values {
+  const { key, type } = item
+  const named = (value = '', name = '') => ({ [key]: value, [`${key}_name`]: name })
+  if (isChoice(item)) {
+    const list = offeredBy(item)
+    const option = list.find(({ id }) => id !== before) ?? list[0]
+    return option ? named(option.id, option.objname) : {}
+  }
+  if (type.includes('Personnel')) return named(userInfo.id, userInfo.objname)
+  if (item.htmltype === '6') return named(userInfo.orgid, '部门')
+  if (type === 'uploadFile') return { [key]: 'attachment' }
+  if (type === 'time') return { [key]: item.fieldtype === 'Time' ? '09:00' : today() + (item.fieldtype === 'DateTime' ? ' 09:00' : '') }
+  return { [key]: ['number', 'Integer'].includes(type) ? '1' : '已核对，情况属实，同意办理。' }
+}
+
+/** Enters something into each open field and cell that is `wanted`. */
+export function enter(page: FormPage, wanted: (item: Item, record: Values) => unknown) {
+  const { sheet, around } = page
+  const write = (item: Item, record: Values) => {
+    if (item.isHidden || item.disabled || item.type === 'table' || !wanted(item, record)) return
+    Object.assign(record, entered(item, around, record[item.key]))
+  }
+  return page.change(data => {
+    for (const item of sheet.items) {
+      write(item, data)
+      if (item.type === 'table' && !item.isHidden)
+        for (const row of data[item.key]) for (const cell of sheet.cells(item.key, row)) write(cell, row)
+    }
+  })
+}
