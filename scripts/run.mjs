@@ -74,6 +74,7 @@ const jobs = {
     run(bin('vite'), 'build', '--logLevel', 'warn')
     run(bin('tsx'), 'scripts/phone/make.ts')
   },
+  unknown: () => run(bin('tsx'), 'scripts/unknown.ts'),
   bench() {
     run(bin('vite'), 'build', '--logLevel', 'warn')
     if (!installBrowser()) process.exit(1)

@@ -144,8 +144,11 @@ export class Form<F extends Fields = Fields, L = {}> {
     return count
   }
 
+  get knowsLayouts() {
+    return this.entries.size > 0
+  }
   get layoutids() {
-    return this.entries.size ? [...this.entries.keys()] : [anyLayout]
+    return this.knowsLayouts ? [...this.entries.keys()] : [anyLayout]
   }
   /** The workflows that a layout may be seen in, for samples. */
   workflowsOf(layoutid: string): string[] {
@@ -158,7 +161,7 @@ export class Form<F extends Fields = Fields, L = {}> {
 
   /** `opened` is the workflow of the page. Where no layout is known at all, every id opens the form as it is. */
   open(layoutid: string, opened?: string): Opened | undefined {
-    const entry: Entry | undefined = this.entries.size ? this.entries.get(layoutid) : { likely: [], layout: {}, all: this.everywhere }
+    const entry: Entry | undefined = this.knowsLayouts ? this.entries.get(layoutid) : { likely: [], layout: {}, all: this.everywhere }
     if (!entry) return
     const { all, layout, workflowid: own } = entry
     const named = own ?? (opened && this.workflows.has(opened) ? opened : this.workflowsOf(layoutid)[0]!)
