@@ -1,0 +1,8 @@
+import { expect, it } from 'vitest'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+it.each(form.layoutids)('leaves only deleting and collecting: %s', async layoutid => {
+  const { page } = await openLayout(form, layoutid)
+  expect(page.buttons).toEqual({ back: false, submit: false, forward: false })
+})
