@@ -172,6 +172,11 @@ export class FormPage {
     )
   }
 
+  /** Until the rules are through, nobody knows whether the approval history is meant for this reader. */
+  get showsHistory(): boolean {
+    return this.status === 'ready' && !this.historyHidden
+  }
+
   /** What most calls name. */
   get ids() {
     return { requestid: this.requestid, layoutid: this.opened.mainJson.layoutid }

@@ -129,3 +129,14 @@ it('submits nothing after a refusal in a dialog, or when another endpoint refuse
     }),
   ).toEqual([false])
 })
+
+it('shows the approval history only once the request has arrived and no rule has hidden it', async () => {
+  const { page } = await open({})
+  expect(page.showsHistory).toBe(true)
+  const loading = page.load()
+  expect(page.showsHistory).toBe(false)
+  await loading
+  const failed = await open({}, { endpoints: { getBusinessInfo: () => ({}) } })
+  const hidden = await open({ doAfterGetData: ({ hideHistory }) => hideHistory() })
+  expect([failed.page.showsHistory, hidden.page.showsHistory]).toEqual([false, false])
+})
