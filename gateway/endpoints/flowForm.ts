@@ -40,6 +40,8 @@ function readRows(db: Database, requestid: string, table: string, fields: Fields
   const named = Object.entries(fields).filter((entry): entry is [string, Field<any>] => 'named' in entry[1])
   return db.all(`select * from ${name(table)} where requestid = ? order by rowid`, requestid).map(row => {
     for (const key in row) row[key] ??= ''
+    // The tables spell all columns in lower case; some fields don't.
+    for (const key in fields) if (key.toLowerCase() in row) row[key] ??= row[key.toLowerCase()]
     for (const [key, field] of named) row[`${key}_name`] = row[key] ? textOf(field, key, String(row[key])) : ''
     return row
   })
