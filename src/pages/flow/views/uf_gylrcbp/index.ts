@@ -1,0 +1,26 @@
+import { assumed, defineForm, field, orElse } from '@/flow'
+import type * as lookups from './lookups.server'
+
+/** Ranks the talents of the supply chain, each within his career passage. */
+export default defineForm('uf_gylrcbp', {
+  uf_gylrcbpdetail: field.table('人员明细', {
+    ...assumed({ name: field.text('姓名'), post: field.post('岗位') }),
+    passage: field.select('职业通道'),
+    nrank: field.select('新职级'),
+  }),
+})
+  .outline()
+  .asks<typeof lookups>()
+  .workflow('supply-chain-talents', '供应链人才报批', {
+    'choose-rank': {
+      edit: ['uf_gylrcbpdetail.passage', 'uf_gylrcbpdetail.nrank'],
+      watchers: {
+        'uf_gylrcbpdetail.passage': async ({ find, setOptions, clear, opening }, row) => {
+          const ranks = row.passage ? await orElse(find.ranks(row.passage), []) : []
+          if (!ranks.length) return
+          setOptions('uf_gylrcbpdetail.nrank', ranks, row)
+          if (!opening) clear('nrank', row)
+        },
+      },
+    },
+  })

@@ -1,0 +1,54 @@
+import { assumed, cascade, defineForm, field, type PageOf } from '@/flow'
+import { recordReviewer } from '../shared/staffing'
+
+const jobPaths = '8a8acee272c501bf0172c55ef3fc0de8'
+
+const adjustment = defineForm('uf_hrm_apply', {
+  curauditor: field.person('当前审批人'),
+  higherlevel2: field.text('审批人上级'),
+  ...assumed({
+    newjobpath1: field.select('新职业通道', jobPaths),
+    newjobpath2: field.select('新职业序列', jobPaths),
+    newjobpath3: field.select('新职业子序列', jobPaths),
+  }),
+  uf_hrm_apply_sub: field.table('调整明细', {
+    adjusttype: field.select('调整类型'),
+    jobname: field.post('岗位名称'),
+    pipjob: field.text('拟设岗位'),
+    dept5: field.department('部门'),
+    ...assumed({ adjustnum: field.integer('调整人数') }),
+  }),
+  uf_hrm_apply_sub2: field.table('其他调整', {}),
+}).outline()
+
+const newPost = '8a8acee27d373d58017d380a7ed6373c'
+type Column = 'jobname' | 'pipjob' | 'dept5'
+
+/** Each row shows one of two columns, by its own type. */
+const byType =
+  (ofNewPost: Column, otherwise: Column) =>
+  ({ rows, show }: PageOf<typeof adjustment>) => {
+    for (const row of rows('uf_hrm_apply_sub')) {
+      show(ofNewPost, row.adjusttype === newPost, row)
+      show(otherwise, row.adjusttype !== newPost, row)
+    }
+  }
+
+const jobPath = ['newjobpath1', 'newjobpath2', 'newjobpath3'] as const
+const watchNewjobpath1 = cascade('newjobpath1', 'newjobpath2')
+
+/** Adjusts posts and their headcount. */
+export default adjustment.workflow('8a8ad0a03970f18f0139710bb8c90177', '人力资源调整申请', {
+  '*': { hide: ['uf_hrm_apply_sub2', 'higherlevel2'] },
+  'record-auditor': {
+    hide: [...jobPath, 'uf_hrm_apply_sub.dept5'],
+    doAfterGetData: [byType('pipjob', 'jobname'), recordReviewer('curauditor', 'higherlevel2')],
+  },
+  'row-department': { hide: [...jobPath, 'uf_hrm_apply_sub.jobname'], doAfterGetData: byType('dept5', 'pipjob') },
+  'job-path': {
+    hide: ['uf_hrm_apply_sub.dept5'],
+    edit: jobPath,
+    doAfterGetData: byType('pipjob', 'jobname'),
+    watchers: { newjobpath1: watchNewjobpath1, newjobpath2: cascade('newjobpath2', 'newjobpath3') },
+  },
+})

@@ -1,0 +1,39 @@
+import { fillFrom, num, orElse, requireWhen, showWhen } from '@/flow'
+import type { Page } from './fields'
+
+/** The place of work that is named by province and city. */
+export const elsewhere = '8a8ad0de6aaa361f016ad42157810989'
+export const showPlace = showWhen('newplace', elsewhere, ['province', 'city'])
+export const watchNewplace = [showPlace, requireWhen('newplace', elsewhere, ['province', 'city'])]
+
+/** A request that is not stored yet starts from what the employee has now. */
+export const copyAttributes = fillFrom(async ({ requestid, formData, find }: Page) =>
+  requestid ? undefined : orElse(find.attributes(formData.changeman), []),
+)
+
+/** The card is needed in a region into which somebody has been regularised. */
+export async function watchNewpost({ formData, find, require }: Page) {
+  require('glaqjyk', (await orElse(find.regularisations(formData.newregion), [])).length > 0)
+}
+
+/** The types of unit that count as a post's department, the best first. */
+const departments = ['4028804d2083a7ed012083ebb988005b', '2c91a0302b19639f012b196ec20e0010']
+const divisions = ['8a8ad0a038d53d3a0138d53eb75b0005', '8a8ad0a038fb30300138ffbe1acd000a']
+const company = '402880c0197ea0b301197ea688870003'
+
+export async function checkDepartment({ formData, find, refuseIf }: Page) {
+  const path = await orElse(find.unitsOfPost(formData.newpost), [])
+  const department =
+    path.find(({ typeid }) => departments.includes(typeid)) ??
+    path.find(({ typeid }) => divisions.includes(typeid)) ??
+    path.findLast(({ typeid }) => typeid === company)
+  refuseIf((department?.id ?? '') !== formData.newdept, '所选择的部门与岗位对应的部门不一致,请修改后再提交')
+}
+
+export async function warnOfProjects({ formData, find, show, toast }: Page) {
+  const [projects] = await orElse(find.openProjects(formData.changeman), [], 'failed')
+  if (!projects) return
+  formData.projectname = projects.num
+  show('projectname')
+  if (num(projects.num) > 0) toast('转岗人员名下有相关项目，请关注是否需进行转移')
+}
