@@ -1,0 +1,36 @@
+import { idFrom } from '@gateway/make/chance'
+import type { Sample } from '@gateway/sample'
+import { ORGANIZATION_ENTRANCE_ID } from '../../../../config/constants'
+
+const shanghai = `${ORGANIZATION_ENTRANCE_ID.slice(0, -1)}4`
+const at = (file: string) => `https://jobs.henglanda.example/candidates/2041/${file}`
+
+export const sample: Sample = {
+  main: {
+    name: '顾晨曦',
+    post: idFrom('post', shanghai, '渠道专员'),
+    reason: '五年建材渠道销售经验，初试、复试均已通过',
+    issaleman: '8a8acee26d7bc114016d7fac00cd083a',
+    zdxls: '负责苏南地区家装渠道开发',
+    appviewurl: at('sheet'),
+    resumeurl: at('resume'),
+    videourl: at('video'),
+    zjurl: at('interviews'),
+    ...Object.fromEntries(['jobapp', 'resume', 'introduct', 'quality', 'photo', 'fphoto', 'diploma'].map(key => [key, ''])),
+  },
+  tables: { uf_xmxl: [{ projectname: '苏州湖畔花园外墙涂装', amount: 860000 }] },
+  layouts: {
+    '8a8acee26be3f462016be43d8c9004ef': {
+      main: { photourl: at('portrait.jpg'), fphotourl: at('photo.jpg'), diplomaurl: at('diploma.jpg') },
+    },
+    '8a8acee26d24932c016d41d747ca1603': { main: { systematic: 'research-centre' } },
+  },
+  choices: {
+    systematic: {
+      '8a8ad0a038d53d3a0138d589b8b60065': '零售中心',
+      '8a8ad0a038d53d3a0138d54023200006': '大客户中心',
+      'research-centre': '研发中心',
+    },
+    rechannel: { '8a8acee26bfdf7f1016bfeb7292a01af': '内部推荐', '8a8acee26bfdf7f1016bfeb7292a01b0': '外部推荐', 'job-site': '招聘网站' },
+  },
+}

@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest'
+import { yesNoLists } from '@/flow'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+const layout = '8a8acee277244dc3017738f5fbda6c2c'
+
+it.each([
+  [{ videourl: 'https://a.example/v' }, 'introduct', "<a href='https://a.example/v'>李四的自我介绍</a>"],
+  [{ videourl: "http://a/'b", name: '<b>' }, 'introduct', "<a href='http://a/&#39;b'>&lt;b&gt;的自我介绍</a>"],
+  [{ diplomaurl: 'https://a.example/d' }, 'diploma', `<img src='https://a.example/d' width="128" height="128" id="ext-gen126">`],
+  [{ resumeurl: 'javascript:alert(1)' }, 'resume', 'stored'],
+  [{ resumeurl: '' }, 'resume', 'stored'],
+  [{ photourl: '' }, 'photo', 'stored'],
+])('makes of %o the markup of %s', async (addresses, key, markup) => {
+  const documents = () => [{ name: '李四', ...addresses }]
+  const { formData } = await openLayout(form, layout, { main: { [key]: 'stored' }, lookups: { documents } })
+  expect(formData[key]).toBe(markup)
+})
+
+const { yes } = yesNoLists.staff
+it.each([
+  ['8a8ad0a038d53d3a0138d589b8b60065', yes, ['issaleman', 'zdxls', 'uf_xmxl']],
+  ['8a8ad0a038d53d3a0138d54023200006', '', ['issaleman']],
+  ['other', yes, []],
+])('asks about sales in the centre %s, also when the documents cannot be had', async (systematic, issaleman, keys) => {
+  const lookups = { documents: () => Promise.reject(new Error('refused')) }
+  const { shown, submit } = await openLayout(form, layout, { main: { systematic, issaleman }, lookups })
+  expect([shown().filter(key => /^(issaleman|zdxls|uf_)/.test(key)), await submit()]).toEqual([keys, true])
+})
