@@ -13,8 +13,9 @@ const text: Write = (field, story, n) => {
   const { label } = field
   if (story.ownKind(label)) return story.text(label, n)!
   if (story.kindOf(label) === yesOrNo) return yesOrNo[n % 2]!
-  if (/(日期|时间)$/.test(label)) return momentFor(label, 'Date', story, n)
-  if (/(额|合计|[单总]价|数量|[天人次张份]数|面积)$|元[)）]$/.test(label)) return String(numberFor(field, story, n))
+  if (/(日期|时间|(开始|结束|截止|到期)日|有效期[起止从至])$/.test(label)) return momentFor(label, 'Date', story, n)
+  if (/(额度?|合计|价格?|[^目]费用?|预算|收入|成本|奖金|工资|利润|负债|数量|[天人次张份]数|人天|面积)$|元[)）]$/.test(label))
+    return String(numberFor(field, story, n))
   if (/(率|比例|占比)$/.test(label) && !label.endsWith('频率')) return `${numberFor(field, story, n)}%`
   return story.text(label, n) ?? (label.endsWith('名称') ? story.next(story.topic.subjects) : anyText(story))
 }

@@ -41,7 +41,7 @@ const countOf = finder<Count>([
 ])
 
 const isMoney = (field: Field<any>) =>
-  !!field.money || (!countOf(field.label) && /额|费|价|款|金|元|合计|总计|预算|成本|税|薪|工资|收入|利润|补贴/.test(field.label))
+  !!field.money || (!countOf(field.label) && /额|费|价|款|金|元|合计|总计|预算|成本|税|薪|工资|收入|利润|资产|负债|补贴/.test(field.label))
 const besideOf = (label: string) => besideAmount.find(([about]) => about.test(label))?.[1]
 export const unitOf = ({ label }: Field<any>) => (label.includes('万元') ? 10_000 : 1)
 
