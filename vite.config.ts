@@ -25,7 +25,14 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'app', environment: 'happy-dom', include: ['{src,gateway,scripts}/**/*.test.ts'], exclude: [`${views}/**`] },
+        test: {
+          name: 'app',
+          // Loading hundreds of forms would take longer than these tests do.
+          env: { FORMS: 'none' },
+          environment: 'happy-dom',
+          include: ['{src,gateway,scripts}/**/*.test.ts'],
+          exclude: [`${views}/**`],
+        },
       },
       // Hundreds of small files without a screen: they share their workers, and so load the engine once.
       { extends: true, test: { name: 'forms', isolate: false, include: formTests(chosenForms().length ? chosenForms() : ['*']) } },

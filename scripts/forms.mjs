@@ -7,8 +7,9 @@ export const views = join(dirname(fileURLToPath(import.meta.url)), '../src/pages
 /** The folders that `FORMS=uf_a,uf_b` names; none when all are meant. */
 export const chosenForms = () => process.env.FORMS?.split(',').filter(Boolean) ?? []
 
-/** The folders of the chosen forms, or of all. */
+/** The folders of the chosen forms, or of all; `FORMS=none` is for tests that bring their own. */
 export function formFolders() {
+  if (process.env.FORMS === 'none') return []
   const isForm = name => existsSync(`${views}/${name}/index.ts`)
   const chosen = chosenForms()
   const unknown = chosen.filter(name => !existsSync(`${views}/${name}`))

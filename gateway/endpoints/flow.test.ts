@@ -21,6 +21,7 @@ const order = defineForm(table, {
   seven: {},
 })
 forms.set(table, order)
+forms.set('uf_notice', defineForm('uf_notice', { text: field.text('内容') }).workflow('notice', '测试通知', { read: {} }))
 const backend = makeBackend()
 afterAll(() => backend.close())
 const demo = backend.as('demo')

@@ -1,5 +1,5 @@
 // @vitest-environment node
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test } from 'vitest'
 import { defineForm, field, type Form } from '../../src/flow'
 import { makeBackend } from '../direct'
 import { faults } from '../folder'
@@ -8,7 +8,6 @@ import type { Sample } from '../sample'
 import { personId } from '../tables/company'
 import { samples } from './tables'
 
-vi.hoisted(() => (process.env.FORMS = 'shared'))
 beforeEach(() => faults.clear())
 
 const layouts = Object.fromEntries(Array.from({ length: 12 }, (_, n) => [`layout${n}`, {}]))
