@@ -26,7 +26,7 @@ export const sample: Sample = {
     uf_docbase: [
       {
         id: 'solventStorage',
-        content: `<h3>储存要求</h3><p>溶剂分类存放，库温不超过30℃，每日巡检两次。</p><p><img src="/download/${photo}/photo.png"></p>`,
+        content: `<h3>储存要求</h3><p>溶剂分类存放，库温不超过30℃，每日巡检两次。</p><p><img src="/${photo}/photo.png"></p>`,
       },
       // This one consists of its attachment.
       { id: 'colourStandard', content: '' },
