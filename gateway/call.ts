@@ -30,6 +30,8 @@ export class Refusal extends Error {
   constructor(
     message: string,
     readonly code = 500,
+    /** What else the reply says, beside its code. */
+    readonly beside: object = {},
   ) {
     super(message)
   }

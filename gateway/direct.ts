@@ -43,7 +43,7 @@ export function makeBackend() {
             if (trouble === 'dropAfter') throw new Error('no reply')
             return { code: 200, msg: '', data }
           } catch (fault) {
-            if (fault instanceof Refusal) return { code: fault.code, msg: fault.message, data: null }
+            if (fault instanceof Refusal) return { code: fault.code, msg: fault.message, data: null, ...fault.beside }
             throw fault
           }
         },

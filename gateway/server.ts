@@ -60,7 +60,8 @@ export function makeServer(db: Database, settings: Settings): { app: Site; failu
       const data = await endpoint(await readBody(context, name, dataAesKey), call)
       return failure?.kind === 'dropAfter' ? drop() : reply({ code: 200, msg: '', data: data ?? null })
     } catch (fault) {
-      if (fault instanceof Refusal) return reply({ code: fault.code, msg: fault.message, message: fault.message, data: null })
+      if (fault instanceof Refusal)
+        return reply({ code: fault.code, msg: fault.message, message: fault.message, data: null, ...fault.beside })
       if (fault instanceof Repeated) return context.json({ code: 409 }, 409)
       if (fault instanceof NoSession) return context.json({ code: fault.code }, 401)
       console.error(name, fault)

@@ -38,8 +38,9 @@ function developmentSettings() {
   }
 }
 
-/** What a settings file may leave out: the stand-in then serves map and reports. */
-const mapSettings = ({ veltomoaPath, production }) => ({
+/** What a settings file may leave out: the stand-in then serves map, reports and dormitories. */
+const optionalSettings = ({ veltomoaPath, production }) => ({
+  apartmentPath: '{origin}/api/apartments',
   mapServicePath: '{origin}/map',
   mapTilePath: '{origin}/map/tiles/{z}/{x}/{y}',
   biReportPath: `${veltomoaPath}/bi`,
@@ -51,5 +52,5 @@ const mapSettings = ({ veltomoaPath, production }) => ({
 export function readSettings(port = '{port}') {
   if (!existsSync(file)) writeFileSync(file, `${JSON.stringify(developmentSettings(), null, 2)}\n`, { mode: 0o600 })
   const settings = JSON.parse(readFileSync(file, 'utf8').replaceAll('{port}', port))
-  return { ...settings, app: { ...mapSettings(settings.app), ...settings.app } }
+  return { ...settings, app: { ...optionalSettings(settings.app), ...settings.app } }
 }

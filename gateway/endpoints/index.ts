@@ -1,6 +1,7 @@
 import type { Endpoints } from '../call'
 import { selfService } from '../selfService'
 import { account, signIn } from './account'
+import { apartments } from './apartments'
 import { contracts } from './contracts'
 import { flow } from './flow'
 import { flowFiles } from './flowFiles'
@@ -22,6 +23,7 @@ import { tools, toolsOpen } from './tools'
 /** What signed-in users may call, by name. */
 export const endpoints: Endpoints = {
   ...account,
+  ...apartments,
   ...contracts,
   ...flow,
   ...flowFiles,

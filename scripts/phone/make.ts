@@ -14,7 +14,7 @@ const folder = 'phone'
 const pushSettings = 'google-services.json'
 const pushPlugin = '@capacitor/push-notifications'
 
-const { production, downloadPath, mapServicePath, mapTilePath } = readSettings().app
+const { production, downloadPath, mapServicePath, mapTilePath, apartmentPath } = readSettings().app
 const { protocol, hostname } = new URL(downloadPath.replace('{origin}', 'https://localhost'))
 const plainHost = protocol === 'http:' ? hostname : undefined
 
@@ -59,6 +59,8 @@ for (const [system, setUp] of Object.entries(systems)) {
 if (hasPush) copyFileSync(pushSettings, `${folder}/android/app/${pushSettings}`)
 
 console.log(`\n工程已生成：${folder}/android 和 ${folder}/ios。签名和打包见 docs/phone.md`)
-const onThisMachine = Object.values({ ...production, downloadPath, mapServicePath, mapTilePath }).some(value => value.includes('{origin}'))
+const onThisMachine = Object.values({ ...production, downloadPath, mapServicePath, mapTilePath, apartmentPath }).some(value =>
+  value.includes('{origin}'),
+)
 if (onThisMachine) console.log('注意：settings.json 中的服务器地址含有 {origin}，手机上连不到服务器，请先填写公司的地址')
 if (!hasPush) console.log(`提示：没有 ${pushSettings}，Android 版不带消息推送`)

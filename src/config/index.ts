@@ -22,6 +22,8 @@ export interface AppConfig extends Environment {
   /** Base of the report server, and the AES key agreed with it. */
   biReportPath: string
   biAesKey: string
+  /** Base of the service that keeps the records of the dormitories. */
+  apartmentPath: string
   /** Base of the older office portal's web forms. */
   veltomoaPath: string
   env: 'Prod' | 'Test'

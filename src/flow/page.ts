@@ -73,6 +73,8 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
 
   requestid: string
   currentnode: string
+  /** The parameters of the page's address. */
+  query: Record<string, string>
   /** The server's rows as they came, by table. */
   allData: Record<string, Record<string, any>[]>
   userInfo: { id: string; objname: string; objno: string; seclevel: number; orgid: string; orgidDesc: string }
@@ -98,4 +100,5 @@ export interface Surroundings {
   /** Tells the back end of a fault. */
   report(text: unknown, title: string): void
   userInfo: Page['userInfo']
+  query?: Page['query']
 }

@@ -46,6 +46,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     userInfo: around.userInfo,
     requestid: page.requestid,
     currentnode: page.currentnode,
+    query: around.query ?? {},
     opinion: page.opinion,
     opening: run.cause.opening,
 

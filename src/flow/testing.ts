@@ -19,6 +19,8 @@ interface Script {
   endpoints?: Record<string, (body: any) => unknown>
   userInfo?: Partial<Surroundings['userInfo']>
   currentnode?: string
+  /** The parameters of the page's address. */
+  query?: Surroundings['query']
   /** What the approver answers when asked. */
   confirms?: boolean | ((message: string) => boolean)
   /** What the approver chooses when a rule opens a picker, by field. */
@@ -50,6 +52,7 @@ export async function openLayout(form: Form<any, any>, layoutid: string, script:
   }
   const page = FormPage.open(form, layoutid, 'request', currentnode, {
     userInfo: { id: 'me', objname: '张三', objno: '10001', seclevel: 30, orgid: 'org', orgidDesc: '财务部', ...script.userInfo },
+    query: script.query,
     toast: message => void said.push(message),
     alert: message => said.push(message),
     async confirm(message) {

@@ -1,4 +1,4 @@
-import { pathsOf } from '@/config/paths'
+import { apartmentApi, pathsOf } from '@/config/paths'
 
 export { pathsOf }
 
@@ -88,6 +88,9 @@ const names = [
   'personalPageList',
   'thirdMsgList',
 ] as const
-export type Endpoint = (typeof names)[number]
 
-export const api = pathsOf(names)
+export const api = { ...pathsOf(names), ...apartmentApi }
+export type Endpoint = keyof typeof api
+
+/** The setting that names the server of an endpoint. */
+export const pathKeyOf = (endpoint: string) => (endpoint in apartmentApi ? 'apartmentPath' : 'basePath')

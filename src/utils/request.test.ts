@@ -6,6 +6,7 @@ import { expired } from '@/store/expired'
 import { useUser } from '@/store/user'
 import { aesDecrypt, aesEncrypt } from './cipher'
 import { errorReq } from './errorReq'
+import { pathKeyOf } from './api'
 import { api, onTrouble, request } from './request'
 
 const { toast, reLaunch } = vi.hoisted(() => ({ toast: vi.fn(), reLaunch: vi.fn(async () => {}) }))
@@ -42,6 +43,12 @@ it('names the session in an enciphered header, and enciphers token calls whole',
 
   expect((await request(api.getTokenProd, { b: 2 }, { pathKey: 'userPath' })).data.token).toBe('new')
   expect(JSON.parse(aesDecrypt(calls[1]!.init.body as string, appConfig.dataAesKey))).toEqual({ b: 2, appId: appConfig.appId })
+})
+
+it('asks the apartment service at its own address, and hands on what stands beside the data', async () => {
+  answer({ body: { code: 200, state: 'F' } })
+  expect(await request(api.getRoomDetail, {}, { pathKey: pathKeyOf('getRoomDetail') })).toMatchObject({ state: 'F' })
+  expect(calls[0]!.url).toBe(`${location.origin}/api/apartments/gygl/RecordController/getRoomDetail`)
 })
 
 it.each([

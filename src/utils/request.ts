@@ -20,7 +20,7 @@ interface Options {
   method?: 'POST' | 'GET'
   /** Show the shared waiting box. */
   showLoading?: boolean
-  pathKey?: 'basePath' | 'userPath'
+  pathKey?: 'basePath' | 'userPath' | 'apartmentPath'
   /** Show the server's message when it refuses. */
   showToast?: boolean
   /** Tell the user nothing at all. */
