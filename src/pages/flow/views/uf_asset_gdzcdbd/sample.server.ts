@@ -1,0 +1,17 @@
+import type { Sample } from '@gateway/sample'
+
+export const sample: Sample = {
+  main: {
+    title: '色差仪调拨至质检科',
+    assetnoname: '台式分光色差仪',
+    yjhcfdd: '质检楼203室',
+    cbzxname: '上海工厂质检科',
+    shuoming: '配件齐全，已校准。',
+  },
+  choices: {
+    yijiaoren: { 'asset-keeper': '林浩' },
+    assetname2: { 'asset-colorimeter': 'ZC-20318 台式分光色差仪' },
+    cbzx: { 'cost-quality': '1001203' },
+    sfqrdb: { 'transfer-yes': '是', 'transfer-no': '否' },
+  },
+}
