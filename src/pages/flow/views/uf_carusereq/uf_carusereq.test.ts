@@ -1,0 +1,64 @@
+import { expect, it } from 'vitest'
+import { openLayout, silence } from '@/flow/testing'
+import form from '.'
+import { places, trips } from './trips'
+
+const [completing, choosing, dispatching] = [
+  '8a8acee279ad573a0179ae9e44922265',
+  '8a8acee279ad573a0179b1861f365060',
+  '8a8acee279ad573a0179ae8df7451f10',
+]
+const { station, airport, hotel, other } = places
+
+it.each([
+  [station, trips.fromStation, 'jstype? trainstation! traintime! trainaddress! beizhu?', '动车到站时间'],
+  [station, trips.toStation, 'jstype? trainstation! traintime! trainaddress! beizhu?', '出发时间'],
+  [station, trips.toHotel, 'jstype? beizhu?', '接送类型'],
+  [airport, trips.fromAirport, 'jstype! airstation! flyno! flyldtime! flysddd! flycftime? flycfdd? flyqftime? beizhu?', '落地时间'],
+  [airport, trips.toAirport, 'jstype! airstation! flycftime! flycfdd! flyqftime! beizhu?', '起飞时间'],
+  [airport, '', 'jstype! airstation? flycftime? flycfdd? flyqftime? beizhu?', '机场'],
+  [hotel, trips.fromHotel, 'jstype! jshotel! hoteljstime! hotelsddd! beizhu?', '接车酒店'],
+  [hotel, trips.toHotel, 'jstype! jshotel! hoteljstime! hotelsddd! beizhu?', '送往酒店'],
+  [hotel, '', 'jstype! beizhu?', '接送类型'],
+  [other, trips.toHotel, 'ycfwms!', '用车服务描述'],
+])('asks for what the trip needs: %#', async (jiesongaddress, jstype, open, label) => {
+  const { page, shown } = await openLayout(form, completing, { main: { jiesongaddress, jstype } })
+  expect(
+    shown()
+      .filter(key => !['jiesongaddress', 'driver', 'tel'].includes(key))
+      .join(' '),
+  ).toBe(open)
+  expect(page.sheet.items.filter(item => !item.isHidden).map(item => item.label)).toContain(label)
+})
+
+it('offers the trips under the place, and keeps the chosen one', async () => {
+  const { page, formData, edit } = await openLayout(form, choosing, {
+    main: { jiesongaddress: station, jstype: trips.toStation },
+    endpoints: { getUnderSelectCodeInfoByPidList: ({ typeidAndPidList: [{ pid }] }) => ({ [pid]: [{ id: pid, objname: '接' }] }) },
+  })
+  await edit({ jiesongaddress: hotel })
+  expect([page.sheet.item('jstype').list, formData.jstype]).toEqual([[{ id: hotel, objname: '接' }], trips.toStation])
+})
+
+it('takes the number of the driver chosen last, however late the answers come', async () => {
+  let answerFirst = () => {}
+  const first = new Promise(resolve => (answerFirst = () => resolve([{ tel2: '111' }])))
+  const { formData, edit } = await openLayout(form, dispatching, {
+    lookups: { person: id => (id === 'first' ? first : [{ tel2: '222' }]) },
+  })
+  const slow = edit({ driver: 'first' })
+  await new Promise(resolve => setTimeout(resolve))
+  await edit({ driver: 'second' })
+  answerFirst()
+  await slow
+  expect(formData.tel).toBe('222')
+})
+
+it.each([
+  ['another number', () => [{ tel2: '222' }], '222'],
+  ['no such person', () => [], '111'],
+  ['no answer', () => Promise.reject(silence), '111'],
+])('opens with a driver: %s', async (_, person, tel) => {
+  const { formData, submit } = await openLayout(form, dispatching, { main: { driver: 'driver', tel: '111' }, lookups: { person } })
+  expect([formData.tel, await submit()]).toEqual([tel, true])
+})
