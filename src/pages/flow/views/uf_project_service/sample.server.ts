@@ -1,0 +1,35 @@
+import type { Sample } from '@gateway/sample'
+import { personId } from '@gateway/tables/company'
+
+const projects = { 'served-flats': '高新区人才公寓项目', 'served-school': '东湖学校翻新项目' }
+const applier = personId(5)
+
+export const sample: Sample = {
+  main: { secondarysteel: '镀锌角钢龙骨', reason: '一体板即将进场，申请现场质量安全服务' },
+  choices: {
+    linkytbapply: { 'flats-service': '人才公寓现场服务申请', 'school-service': '东湖学校现场服务申请' },
+    projectname: projects,
+    projectno: projects,
+  },
+  others: {
+    uf_project_service: [
+      {
+        id: 'flats-service',
+        requestid: 'flats-service',
+        applier,
+        applyno: 'FW202400041',
+        projectname: 'served-flats',
+        secondarysteel: '镀锌角钢龙骨',
+      },
+      {
+        id: 'school-service',
+        requestid: 'school-service',
+        applier,
+        applyno: 'FW202400056',
+        projectname: 'served-school',
+        secondarysteel: '铝合金挂件',
+      },
+    ],
+    v_project: Object.entries(projects).map(([requestid, projectname]) => ({ requestid, projectname })),
+  },
+}
