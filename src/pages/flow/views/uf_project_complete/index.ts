@@ -1,0 +1,31 @@
+import { defineForm, field, num, orElse, type PageOf } from '@/flow'
+import type * as lookups from './lookups.server'
+
+const completion = defineForm('uf_project_complete', {
+  title: field.text('标题'),
+  flag: field.text('项目来源'),
+  project: field.record('项目名称'),
+  projectno: field.text('项目编号'),
+  customer: field.record('客户名称'),
+  customercode: field.text('客户编号'),
+})
+  .outline()
+  .asks<typeof lookups>()
+type Page = PageOf<typeof completion>
+
+/** What `flag` says of `project`. The number of a programme is assumed. */
+const [programme, filed] = [1, 2]
+
+async function nameProject({ formData, find, fill }: Page) {
+  const kind = num(formData.flag)
+  if (kind !== filed && kind !== programme) return
+  const [projects, customers] = kind === filed ? [find.filedProject, find.filedCustomer] : [find.programme, find.programmeCustomer]
+  const [[project], customer] = await Promise.all([orElse(projects(formData.project), []), orElse(customers(formData.project), [])])
+  if (project) fill({ projectno: project.projectno, title: `项目完工确认流程-${project.name}` })
+  fill(customer)
+}
+
+/** Confirms that a project is finished. */
+export default completion.workflow('8a8ad09447aec4a601483f9376a32f25', '项目完工确认流程', {
+  'project-and-customer': { hide: ['flag'], doAfterGetData: nameProject },
+})
