@@ -1,0 +1,4 @@
+import { field } from '@/flow'
+
+/** A paragraph in red. */
+export const redNote = (label: string, ...lines: string[]) => ({ ...field.note(`<p style="color:red;">${lines.join('<br>')}</p>`), label })

@@ -1,0 +1,14 @@
+import type { Sample } from '@gateway/sample'
+import { explanations, practicename, scoreChoices } from '../shared/bestPractice.server'
+
+export const sample: Sample = {
+  main: {
+    practicename,
+    practicedescription: '清洗溶剂经沉降、过滤后回用于头道清洗',
+    ...explanations,
+    directorresult: '',
+    isextended: '',
+    reason: '已在莆田工厂稳定运行半年，申请向各工厂推广',
+  },
+  choices: scoreChoices,
+}

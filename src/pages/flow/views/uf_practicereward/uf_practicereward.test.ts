@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest'
+import { yesNoLists } from '@/flow'
+import { valuesOf } from '@/flow/changes'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+const { yes, no } = yesNoLists.staff
+
+it.each([
+  ['8a8acee272e64e500172f99330014d24', { isagree: yes }, { factoryauditor: 'me' }],
+  ['8a8acee273040c270173087230046877', { isagree: no }, { depapprover: 'me', appresults: '不同意' }],
+  ['8a8acee273040c270173087335be6886', { isagree: no }, { appresults: '不同意' }],
+  ['8a8acee273500fe8017350a9835c31f3', {}, { appresults: '同意' }],
+])('%s records who answered and the outcome', async (layout, entered, recorded) => {
+  const { edit, submit, saved } = await openLayout(form, layout, { main: { rewardamount: 3000 } })
+  await edit(entered)
+  await submit()
+  expect(saved.flat().map(valuesOf)).toEqual([{ id: 'main', ...entered, ...recorded }])
+})
+
+it.each([
+  ['8a8acee272502fbb017250578d31193f', ['relateflow']],
+  ['8a8acee2725f1d620172630dfd8c54d4', ['factory']],
+  ['', []],
+])('shows what the reward type %j refers to', async (rewardtype, expected) => {
+  const { shown } = await openLayout(form, 'reward-type', { main: { rewardtype, relateflow: '', factory: '' } })
+  expect(shown().filter(key => key === 'relateflow' || key === 'factory')).toEqual(expected)
+})
