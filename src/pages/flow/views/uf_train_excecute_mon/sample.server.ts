@@ -1,0 +1,24 @@
+import type { Sample } from '@gateway/sample'
+import { personId } from '@gateway/tables/company'
+
+const demo = personId(2)
+const unscored = { veltoscore2: '', veltoscore7: '' }
+
+export const sample: Sample = {
+  main: {
+    trainname: '外墙涂料施工工艺培训',
+    reason: '本月培训已按计划完成，请评分',
+    veltoscore1: 18,
+    veltoscore2: 9,
+    veltoscore3: 12,
+    veltoscore4: 9,
+    veltoscore5: 8,
+    veltoscore6: 17,
+    veltoscore7: 18,
+    veltoscore8: 9,
+    veltoscore10: 10,
+    totalscore3: 98,
+  },
+  layouts: { '8a8acee27f53b720017ffd9a90354d8c': { main: { judge2: demo, judge7: demo, ...unscored, totalscore3: 71 } } },
+  refused: { '8a8acee27890ebd0017891c6c2dd60f1': { main: { veltoscore3: 16 } } },
+}
