@@ -2,7 +2,7 @@ import { field } from '@/flow'
 import { redNote } from './trainingNotes'
 
 /** The company keeps the wording of its scoring standards with the computer's form. */
-const standard = (criterion: string) => redNote(`${criterion}评分标准`, `${criterion}评分标准分5分、3分、1分三档，细则请在电脑端查看`)
+const standard = (criterion: string) => redNote(`${criterion}评分标准`, '分5分、3分、1分三档，细则见电脑端')
 
 /** The eight criteria of a best practice, each with its explanation, its score and the standard for it. */
 export const criteria = {

@@ -8,7 +8,7 @@ export const sample: Sample = {
     ...explanations,
     directorresult: '',
     isextended: '',
-    reason: '已在莆田工厂稳定运行半年，申请向各工厂推广',
+    reason: '已在平塘工厂稳定运行半年，申请向各工厂推广',
   },
   choices: scoreChoices,
 }

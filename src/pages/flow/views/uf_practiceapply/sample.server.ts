@@ -6,7 +6,7 @@ import { factories, groupOf, prefixes } from './factories'
 
 const { yes, no } = yesNoLists.staff
 const names = {
-  pt: '莆田工厂',
+  pt: '平塘工厂',
   sc: '四川工厂',
   ah: '安徽工厂',
   hn: '河南工厂',
@@ -24,8 +24,8 @@ const names = {
   sx: '数字信息',
   jt: '集团职能',
   cw: '财务',
-  dyhb: '湖北防水工厂',
-  dyqy: '清远防水工厂',
+  dyhb: '第一联营厂',
+  dyqy: '第二联营厂',
   zgc: '重工厂',
 }
 const listed = Object.keys(names) as (keyof typeof names)[]

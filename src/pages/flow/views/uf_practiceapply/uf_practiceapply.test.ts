@@ -33,7 +33,7 @@ it.each([
 })
 
 const { pt, sc, fj } = factories
-const listed = () => [pt, sc].map(({ option }) => ({ id: option, objname: '莆田工厂' }))
+const listed = () => [pt, sc].map(({ option }) => ({ id: option, objname: '平塘工厂' }))
 const applicabledep = [pt.option, fj.option].join()
 const first = '8a8acee272e51bca0172e5bc3eef3b7e'
 const group = 'ptapply ptreason ptperson ptdate'
@@ -45,6 +45,6 @@ it.each([
 ])('shows the answers of factories: %s', async (_, layout, iftermination, optionsOf, expected) => {
   const { shown, submit, page } = await openLayout(form, layout, { main: { iftermination, applicabledep }, lookups: { optionsOf } })
   expect(answers(shown())).toBe(expected)
-  if (expected) expect(page.sheet.item('ptperson').label).toBe('莆田工厂负责人')
+  if (expected) expect(page.sheet.item('ptperson').label).toBe('平塘工厂负责人')
   expect(await submit()).toBe(true)
 })
