@@ -24,7 +24,7 @@ export const fillFrom =
 /** The server has three ways to rank somebody's superior, and each workflow branches on one of them. */
 type Ranking = 'higherLevel' | 'higherLevelM' | 'higherLevelM2'
 
-/** Names whoever handles the node now, and notes what the server says of his superior. */
+/** Names whoever handles the node now, and notes what the server says of his superior. When it refuses to tell, the stored value stays. */
 export const currentReviewer =
   <K extends string, S extends string = never>(
     key: K,
@@ -33,7 +33,7 @@ export const currentReviewer =
   async ({ formData, userInfo, value }) => {
     const name = `${key}_name`
     Object.assign(formData, { [key]: userInfo.id }, name in formData && { [name]: userInfo.objname })
-    if (superior && ranking) formData[superior] = await value[ranking](userInfo.id)
+    if (superior && ranking) formData[superior] = await orElse<string>(value[ranking](userInfo.id), formData[superior])
   }
 
 /** Shows the opinions given at earlier nodes, by field; one that the server refuses to tell is left as it is. */
