@@ -1,0 +1,42 @@
+import { anyOf, orElse, requireBy, requireWhen, showBy, showWhen } from '@/flow'
+import { offerUnder } from '../shared/optionTrees'
+import { keys, type Name, type Page } from './fields'
+import { changeTypes, furnitureDivision, projectDivisions, restrictedUnit, types, withChecklist } from './ids'
+
+/** Shows the group of the complaint's type, as far as the node has it; without a type all stay. */
+export function showType(shown: Name[]) {
+  const groups = { ...keys, quality: [...keys.quality, ...keys.findings] }
+  const cases = Object.entries(types).map(
+    ([type, id]) => [id, groups[type as keyof typeof types].filter(key => shown.includes(key))] as const,
+  )
+  return showBy('complainttype', Object.fromEntries(cases), 'keep')
+}
+
+/** Furniture makers and building sites are named only for the divisions that serve them. */
+export const byDivision = [
+  showWhen('zlquestiondept', furnitureDivision, ['zlfurniture', 'zlfurnitureadds']),
+  showWhen('zlquestiondept', projectDivisions, ['sfdc', 'zlproject', 'zlprojectadds']),
+  requireWhen('zlquestiondept', projectDivisions, 'sfdc'),
+]
+
+export const showChecklist = showWhen('cpzllx', withChecklist, keys.checklist)
+
+export const watchZlchangetype = requireBy('zlchangetype', {
+  [anyOf(...changeTypes.goods, ...changeTypes.both)]: 'thhmoney',
+  [anyOf(...changeTypes.both, ...changeTypes.damages)]: 'zlreparation',
+})
+
+export const chbyshengWatch = offerUnder('chbysheng', ['chbyshi', 'chbyxian'])
+
+export function restrictByRecord({ userInfo, hideHistory }: Page) {
+  if (userInfo.orgid === restrictedUnit) hideHistory()
+}
+
+/** Here the server's record of the user decides who sees the history; without its answer the phone's record holds. */
+export const restrictByServer = (button?: 'forward') => async (page: Page) => {
+  const found = await orElse(page.value.restrictedPerson(page.userInfo.id), undefined, 'failed')
+  if (found === undefined) return restrictByRecord(page)
+  if (found !== page.userInfo.id) return
+  page.hideHistory()
+  if (button) page.hideButton(button)
+}
