@@ -1,0 +1,42 @@
+import { defineForm, field, given, orElse, type PageOf } from '@/flow'
+import type * as lookups from './lookups.server'
+
+export const rewards = { service: '8a8ad094495fe5d101497e76a75c6742', sampling: '8a8ad094495fe5d101497e76a75c6743' }
+const repeated = {
+  [rewards.service]: '该关联工程项目已申请过项目技术服务奖,请勿重复提交!',
+  [rewards.sampling]: '该关联工程项目已申请过样板现场打样服务奖,请勿重复提交!',
+}
+
+const reward = defineForm('uf_serivce_reward', {
+  project: field.record('关联工程项目'),
+  rewardtype: field.select('奖励类型'),
+  productamount: field.money('订单产品总金额'),
+})
+  .outline()
+  .asks<typeof lookups>()
+type Page = PageOf<typeof reward>
+
+/** The stored total may stand in for one that does not come, but not for that of a newly chosen project. */
+async function totalOrders({ formData, find, opening }: Page) {
+  if (!opening && !formData.project) return
+  const asked = find.orderTotal(formData.project)
+  const [orders] = await (opening ? orElse(asked, [], 'failed') : asked)
+  if (orders) formData.productamount = orders.totalamount
+}
+
+async function refuseRepeat({ formData, find, keep, clear, refuse }: Page) {
+  const earlier = await find.sameRewards(formData.project, formData.rewardtype)
+  if (!earlier.length) return
+  keep(() => clear('project'))
+  refuse(repeated[formData.rewardtype] ?? '该关联工程项目已申请过,请勿重复提交!')
+}
+
+/** Rewards the technical service on a project, once for each type of reward. */
+export default reward.workflow('8a8ad09446b42ecb0146b8650b6d4bfc', '技术服务奖励申请', {
+  reward: {
+    edit: ['project'],
+    watchers: { project: totalOrders },
+    // The refusal empties the project: a second tap must not get through for that.
+    submitBefore: [given('project', '请选择关联工程项目'), refuseRepeat],
+  },
+})

@@ -1,0 +1,45 @@
+import { expect, it } from 'vitest'
+import { openLayout, silence } from '@/flow/testing'
+import form, { rewards } from '.'
+
+const main = { project: 'school', project_name: '东湖学校', rewardtype: rewards.service, productamount: '100' }
+const orderTotal = (project: string) => [{ totalamount: project === 'school' ? 250 : 0 }]
+const failures = [() => Promise.reject(new Error('refused')), () => Promise.reject(silence)]
+
+it("takes the total of the project's orders, at opening and for another project", async () => {
+  const { formData, edit } = await openLayout(form, 'reward', { main, lookups: { orderTotal } })
+  expect(formData.productamount).toBe('250')
+  await edit({ project: 'park' })
+  expect(formData.productamount).toBe('0')
+})
+
+it('keeps the stored total when none comes, but does not save it for another project', async () => {
+  for (const orderTotal of failures) {
+    const unchanged = await openLayout(form, 'reward', { main, lookups: { orderTotal } })
+    expect([unchanged.formData.productamount, await unchanged.submit()]).toEqual(['100', true])
+    const changed = await openLayout(form, 'reward', { main, lookups: { orderTotal } })
+    await changed.edit({ project: 'park' })
+    expect([await changed.submit(), changed.saved]).toEqual([false, []])
+  }
+})
+
+it.each([
+  [rewards.service, '该关联工程项目已申请过项目技术服务奖,请勿重复提交!'],
+  [rewards.sampling, '该关联工程项目已申请过样板现场打样服务奖,请勿重复提交!'],
+  ['other', '该关联工程项目已申请过,请勿重复提交!'],
+])('refuses a second reward %s and asks for another project', async (rewardtype, message) => {
+  const sameRewards = (project: string, type: string) => (project === 'school' && type === rewardtype ? [{ id: 'earlier' }] : [])
+  const { formData, submit, said, saved } = await openLayout(form, 'reward', {
+    main: { ...main, rewardtype },
+    lookups: { orderTotal, sameRewards },
+  })
+  expect([await submit(), await submit(), said, saved]).toEqual([false, false, [message, '请选择关联工程项目'], []])
+  expect(formData).toMatchObject({ project: '', project_name: '', productamount: '250' })
+})
+
+it('stops when it cannot tell whether the reward was given', async () => {
+  for (const sameRewards of failures) {
+    const { formData, submit, saved } = await openLayout(form, 'reward', { main, lookups: { orderTotal, sameRewards } })
+    expect([await submit(), saved, formData.project]).toEqual([false, [], 'school'])
+  }
+})
