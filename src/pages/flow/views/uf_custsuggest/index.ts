@@ -1,0 +1,40 @@
+import { defineForm, field, orElse, requireWhen } from '@/flow'
+
+/** The service centre answers by itself, in place of a responsible department. */
+export const answeredDirectly = '8a8ad0944227ea0f01422c78107f1ee7'
+const watchIsneedchk = requireWhen('isneedchk', answeredDirectly, 'deptopinion', 'staffno')
+
+const routing = ['isneedchk', 'staffno', 'staffdept'] as const
+const feedback = { hide: [...routing, 'desman'] } as const
+
+/** A customer's suggestion, on its way to whoever answers it. */
+export default defineForm('uf_custsuggest', {
+  title: field.text('标题'),
+  suggestman: field.text('建议人'),
+  phone: field.text('联系方式'),
+  sugcontent: field.longText('建议内容'),
+  attach: field.files('附件'),
+  sugdate: field.date('建议日期'),
+  flowno: field.text('编号'),
+  loginno: field.person('登录账号'),
+  customer: field.record('客户名称', '2c90e41640309b38014030c6b6d10030'),
+  isneedchk: field.select('是否选择归口', '8a8ad0944227ea0f01422c77dd3a1ee5'),
+  staffno: field.people('归口负责人'),
+  desman: field.person('指派客服'),
+  staffdept: field.records('归口部门', '8a8ad0a03c23495e013c23b596d30aeb'),
+  deptopinion: field.longText('反馈结果'),
+}).workflow('8a8ad094430d516101432888fbac24ae', '客户合理化建议流程', {
+  '*': { hide: ['loginno', 'customer'] },
+  '8a8ad0f86a96afc2016a9af1b3204c79': { hide: [...routing, 'deptopinion'], edit: ['desman!'] },
+  '8a8ad094430d5161014328986ecf2591': {
+    hide: ['desman'],
+    edit: ['isneedchk!', 'staffno', 'deptopinion'],
+    defaults: { staffdept: ({ find, formData }) => orElse(find.unitOf(formData.staffno), [], 'failed') },
+    watchers: { isneedchk: watchIsneedchk },
+  },
+  '8a8ad094430d516101432898b742259f': { hide: [...feedback.hide, 'deptopinion'] },
+  '8a8ad094430d51610143289917b225ad': { ...feedback, edit: ['deptopinion!'] },
+  '8a8ad094430d516101432899659325bb': feedback,
+  '8a8ad094430d51610143289cec1a25d6': { hide: ['isneedchk'] },
+  '8a8ad094430d5161014328a296d9262b': feedback,
+})
