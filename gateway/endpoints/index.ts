@@ -15,6 +15,7 @@ import { people } from './people'
 import { profile } from './profile'
 import { schedules } from './schedules'
 import { search } from './search'
+import { services } from './services'
 import { storeMap } from './storeMap'
 import { systemOpen } from './system'
 import { talks } from './talks'
@@ -37,6 +38,7 @@ export const endpoints: Endpoints = {
   ...profile,
   ...schedules,
   ...search,
+  ...services,
   ...storeMap,
   ...selfService,
   ...talks,

@@ -68,6 +68,7 @@ const names = [
   'updateTableRecordListBySqls',
   'getCommonFieldByUserInfo',
   'queryBrowserData',
+  'InvokingOaInterface',
   'getTableRecordsBySqlNoValid',
   'sideStation',
   'submitInnerMessage',
