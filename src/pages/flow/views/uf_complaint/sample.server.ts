@@ -50,6 +50,9 @@ export const sample: Sample = {
     gysbm: 'V10238',
     costs: 2400,
     problemstate: '留样复检合格，现场取样已送检。',
+    chbyfleecust: 'local',
+    chfleecust: 'outside',
+    chbyplace: '昆山市长江路建材市场',
     chpunishmoney: 5000,
     chbyfleeview: '要求收回货品并按规定处罚。',
     chfleeview: '系下级分销商擅自调货，愿意收回。',
@@ -92,6 +95,8 @@ export const sample: Sample = {
     blame: { [supplierToBlame]: '供应商', factory: '工厂', customer: '客户' },
     cpzllx: { [withChecklist]: '产品性能', packaging: '包装破损' },
     chtype: { across: '跨省窜货', within: '省内窜货' },
+    chbyfleecust: { local: '昆山宏达涂料经营部' },
+    chfleecust: { outside: '慈溪恒美建材商行' },
   },
   words: { 检查: ['正常', '异常'], 订单号: ['SO24051803', 'SO24060211', 'SO24061527'] },
   others: {

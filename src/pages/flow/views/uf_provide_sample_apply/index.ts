@@ -34,7 +34,7 @@ const described: Node = { show: ['servicetype', 'servicedetail', ...supportItems
 /** Asks for sample boards or for technical service, and scores the service afterwards. */
 export default request
   .workflow('8a8ad09446b42ecb0146b7593a2a4666', '样板及技术服务申请')
-  .workflow('8a8ad0205af03e28015b0db50d180dcc', '样板制作申请')
+  .workflow('8a8ad0205af03e28015b0db50d180dcc', '样板及技术服务申请')
   .layouts({
     '8a8ad09449b123170149bceeb5224ca8': service,
     '8a8ad0205d772ea4015d78f559d22730': {
@@ -72,6 +72,7 @@ export default request
     'customer-rating': {
       show: ['project', 'xmdj', 'cuspf', ...abilities],
       doAfterGetData: [
+        ({ title }) => title('项目客户评分'),
         showWhen('xmdj', grade => grade !== unratedGrade, abilities),
         fillFrom(({ find, formData }: Page) => orElse(find.customerAccount(formData.project), undefined, 'failed'), {
           cuspf: '',
