@@ -40,7 +40,7 @@ const levels = [unitTypes.company, unitTypes.centre, unitTypes.department, unitT
 const headLevels = [100, 80, 60, 50]
 const number = (n: number) => n.toString(16).padStart(6, '0')
 /** The first unit and the first person have the ids that the app's constants name. */
-const unitId = (n: number) => ORGANIZATION_ENTRANCE_ID.slice(0, -6) + number(n)
+export const unitId = (n: number) => ORGANIZATION_ENTRANCE_ID.slice(0, -6) + number(n)
 export const personId = (n: number) => BOSS_HUMRES_ID.slice(0, -6) + number(n)
 
 /** People whom the demonstration knows by name; they take the first staff numbers. */
