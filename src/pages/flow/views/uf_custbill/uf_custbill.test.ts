@@ -1,0 +1,64 @@
+import { expect, it } from 'vitest'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+import { discountTypes, electronic, kinds } from './options'
+
+const refused = () => Promise.reject(new Error('refused'))
+const untouched = ['9', '1', '2']
+
+it.each<[string, string, string, () => unknown, () => unknown, string[]]>([
+  ["the customer's rate", kinds.discounted, '2021-03-15', () => '4.8', () => '6', ['4.80', '96.00', '9904.00']],
+  ["the source's rate", kinds.discounted, '2021-03-15', () => '', () => '6', ['6.00', '120.00', '9880.00']],
+  ['due already', kinds.discounted, '2020-12-01', () => '4.8', () => '', ['4.80', '0.00', '10000.00']],
+  ['no rate', kinds.discounted, '2021-03-15', () => '', () => '', untouched],
+  ["the customer's rate unknown", kinds.discounted, '2021-03-15', refused, () => '6', untouched],
+  ['not discounted', kinds.plain, '2021-03-15', () => '4.8', () => '', ['9', '0', '0']],
+  ['another kind', 'other', '2021-03-15', () => '4.8', () => '', untouched],
+])('discounts at the set rate: %s', async (_, kinds, expiredate, customerRate, sourceRate, expected) => {
+  const { formData, submit } = await openLayout(form, '8a8ad0944862cd3d01488bad5885200b', {
+    main: { kinds, aplytime: '2021-01-01 16:30:00', rate: '9' },
+    tables: { uf_uf_custbillsub: [{ id: '1', amount: '10000', expiredate, interest: '1', inamount: '2' }] },
+    lookups: { customerRate, sourceRate },
+  })
+  const [{ interest, inamount }] = formData.uf_uf_custbillsub
+  expect([formData.rate, interest, inamount]).toEqual(expected)
+  expect(await submit()).toBe(true)
+})
+
+const billByBill = '8a8acee27d92bf95017d939a85b71115'
+
+it('books each bill by its discount type, and follows the approver', async () => {
+  const bill = { amount: '100000', rate: '0.0365', expiredate: '2021-04-11', txje: '7' }
+  const { formData, edit } = await openLayout(form, billByBill, {
+    main: { aplytime: '2021-01-01' },
+    tables: {
+      uf_uf_custbillsub: [discountTypes.deducted, discountTypes.paidApart, '', 'other'].map((txtype, n) => ({
+        ...bill,
+        id: `${n}`,
+        txtype,
+      })),
+    },
+  })
+  const bills: Record<string, string>[] = formData.uf_uf_custbillsub
+  expect(bills.map(({ inamount, txje }) => `${inamount} ${txje}`)).toEqual(['99000 1000', '100000 0', '100000 0', '0 7'])
+  expect(formData).toMatchObject({ rzjehj: '299000', txjehj: '1007' })
+  await edit({ rate: '0.04' }, bills[0])
+  expect(formData).toMatchObject({ rzjehj: '298904.11', txjehj: '1102.89' })
+})
+
+it.each([
+  [electronic, '', ['电子汇票请填写我司汇票接收行']],
+  [electronic, 'bank', []],
+  ['paper', '', []],
+])('needs a receiving bank for each electronic bill: %s "%s"', async (hptype, receivebank, refusals) => {
+  const { submit, said } = await openLayout(form, billByBill, {
+    main: { hptype },
+    tables: {
+      uf_uf_custbillsub: [
+        { id: '1', receivebank: 'bank' },
+        { id: '2', receivebank },
+      ],
+    },
+  })
+  expect([await submit(), said]).toEqual([!refusals.length, refusals])
+})

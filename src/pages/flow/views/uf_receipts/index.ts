@@ -1,0 +1,55 @@
+import { assumed, defineForm, field, isYes, orElse, type PageOf, showWhen, sum } from '@/flow'
+import { billOfExchange } from '../shared/receiptLines'
+import type * as lookups from './lookups.server'
+
+const receipt = defineForm('uf_receipts', {
+  paytype: field.select('付款方式'),
+  serialids: field.records('收款流水号'),
+  btskje: field.money('收款金额'),
+  btsfkxx: field.longText('收付款信息'),
+  sfqtxm: field.yesNo('是否其他项目', 'staff'),
+  glzsht: field.text('关联合同'),
+  qtklclk: field.text('款项说明'),
+  relathp: field.records('相关汇票'),
+  uf_receipts_hp: field.table(
+    '汇票明细',
+    assumed({ hpno: field.text('汇票号码'), amount: field.money('票面金额'), expiredate: field.date('到期日') }),
+  ),
+})
+  .outline()
+  .asks<typeof lookups>()
+type Page = PageOf<typeof receipt>
+
+const parties = [
+  ['收款单位：', 'acc_name'],
+  ['收款银行：', 'bank_name'],
+  ['付款单位：', 'opp_acc_name'],
+] as const
+
+/** What the bank's records say of the chosen collections. */
+async function watchSerialids({ formData, opening, find, fill, clear }: Page) {
+  // What was said of other collections must not be saved with these.
+  if (!opening) clear(['btskje', 'btsfkxx'])
+  const serials = formData.serialids.split(/[,\s]+/).filter(Boolean)
+  const found = serials.length ? await orElse(find.collections(serials), undefined) : undefined
+  if (!found) return
+  if (!found.length) return clear(['btskje', 'btsfkxx'])
+  fill({
+    btskje: sum(found, 'amt'),
+    btsfkxx: parties.map(([heading, column]) => heading + found.map(row => `${row[column]},`).join('')).join(''),
+  })
+}
+
+const watchSfqtxm = showWhen('sfqtxm', isYes, ['glzsht', 'qtklclk'])
+
+/** Registers money that the bank has collected. */
+export default receipt.workflow('8a8acee272b57a330172bad7e2fd7d51', '收款登记', {
+  '*': { doAfterGetData: showWhen('paytype', billOfExchange, ['relathp', 'uf_receipts_hp']) },
+  '8a8acee2746c7e0901746cd71b701a5e': {
+    hide: ['sfqtxm', 'glzsht', 'qtklclk'],
+    edit: ['serialids'],
+    watchers: { serialids: watchSerialids },
+  },
+  'project-entry': { edit: ['sfqtxm', 'glzsht!', 'qtklclk!'], watchers: { sfqtxm: watchSfqtxm } },
+  'project-review': { doAfterGetData: watchSfqtxm },
+})

@@ -1,0 +1,44 @@
+import { defineForm, field, type Layout, num, orElse, type PageOf } from '@/flow'
+import type * as lookups from './lookups.server'
+
+/** The form judges its amounts itself, in its own words. */
+const amount = (label: string) => field.money(label, { pattern: undefined })
+
+const refund = defineForm('uf_ts_specialrefund', {
+  custid: field.record('客户'),
+  custcode: field.text('客户编码'),
+  custname: field.text('客户名称'),
+  collectionmoney: amount('收款金额'),
+  refundmoney: amount('退款金额'),
+  status: field.text('状态'),
+})
+  .outline()
+  .asks<typeof lookups>()
+type Page = PageOf<typeof refund>
+
+const isPriceNumber = (text: string) => /^(0(\.\d{0,2})?|[1-9]\d{0,10}\.?\d{0,2})$/.test(text)
+
+async function watchCustid({ formData, opening, find, fill }: Page) {
+  if (opening && formData.custcode) return
+  fill(await orElse(find.customer(formData.custid), []))
+}
+
+function checkAmounts({ formData: { collectionmoney, refundmoney }, refuseIf }: Page) {
+  refuseIf(!isPriceNumber(collectionmoney), '收款金额填写有误')
+  refuseIf(!isPriceNumber(refundmoney), '退款金额填写有误')
+  refuseIf(num(refundmoney) > num(collectionmoney), '退款金额不能大于收款金额')
+}
+
+const entering = {
+  edit: ['custid', 'collectionmoney', 'refundmoney'],
+  watchers: { custid: watchCustid },
+} satisfies Layout<typeof refund.fields, typeof lookups>
+
+/** Gives back part or all of an amount that was collected from a customer. */
+export default refund.workflow('8a8acee273b76ab50173b821c27c5b59', '特殊退款申请', {
+  '8a8acee273b76ab50173b83b474361d0': { ...entering, submitBefore: [checkAmounts, ({ fill }) => fill({ status: '审批中' })] },
+  '8a8acee27e24590a017e246cb1af0129': { ...entering, submitBefore: checkAmounts },
+  '8a8acee273b76ab50173b835e6f15744': {},
+  '8a8acee273b76ab50173b83c65d162c8': {},
+  '8a8acee273dcf5360173e01e6dd971e2': {},
+})

@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+const entering = '8a8acee273b76ab50173b83b474361d0'
+const valid = ['0', '0.', '0.00', '0.05', '7', '12.', '12.34', '12345678901.23', '1234567890123']
+const invalid = ['', '00', '01', '0.123', '12.345', '-5', '1,000', ' 1', '1e5', '12345678901234']
+
+it.each<readonly [string, string, string]>([
+  ...valid.map(amount => [amount, '0', ''] as const),
+  ...invalid.map(amount => [amount, 'x', '收款金额填写有误'] as const),
+  ['100', '1.234', '退款金额填写有误'],
+  ['100.00', '100', ''],
+  ['100', '20', ''],
+  ['100', '100.5', '退款金额不能大于收款金额'],
+])('judges a collection of "%s" and a refund of "%s"', async (collectionmoney, refundmoney, refusal) => {
+  const { submit, said, formData } = await openLayout(form, entering, { main: { collectionmoney, refundmoney } })
+  expect([await submit(), said.join(), formData.status]).toEqual([!refusal, refusal, refusal ? '' : '审批中'])
+})
+
+it('takes code and name from the customer who is picked, when he has a master record', async () => {
+  const { edit, formData } = await openLayout(form, entering, {
+    main: { custid: 'old', custcode: '1', custname: '旧名' },
+    lookups: { customer: id => (id === 'orphan' ? [] : [{ custcode: id, custname: '新名' }]) },
+  })
+  await edit({ custid: 'orphan' })
+  expect(formData).toMatchObject({ custcode: '1', custname: '旧名' })
+  await edit({ custid: 'new' })
+  expect(formData).toMatchObject({ custcode: 'new', custname: '新名' })
+})
