@@ -1,0 +1,81 @@
+import { expect, it } from 'vitest'
+import { valuesOf } from '@/flow/changes'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+const orders = [
+  { orderno: 'A', interest: '0.1' },
+  { orderno: 'B', interest: '0.2' },
+  { orderno: 'C', interest: '5' },
+]
+const stored = [
+  { id: 'a', flowno: 'A', currentinterest: '0.10', changeinterest: '0.1', mxstarttime: 'kept' },
+  { id: 'b', flowno: 'B', currentinterest: '0.2', changeinterest: '0.2' },
+]
+const refused = () => Promise.reject(new Error('refused'))
+const open = (main: object = {}, lookups: Record<string, () => unknown> = {}, rows: object[] = stored) =>
+  openLayout(form, '8a8acea86711d84f0167278fd92d2a3b', {
+    main: { distrcode: 'dealer', distrdept: 'division', subinterest: '0.3', interestamount: '0', ...main },
+    tables: { uf_creditdetail: rows },
+    lookups: { openOrders: () => orders, openInterest: () => '5.3', ...lookups },
+  })
+
+it.each([
+  ['0', ['A 0.00']],
+  ['0.3', ['A 0.10', 'B 0.20']],
+  ['1.3', ['A 0.10', 'B 0.20', 'C 1.00']],
+  ['9', ['A 0.10', 'B 0.20', 'C 5.00']],
+])('puts rows for a relief of %s in place of the stored ones, once', async (subinterest, parts) => {
+  const { page, submit, saved } = await open({ subinterest })
+  await page.press('makeDetails')
+  await page.press('makeDetails')
+  expect(await submit()).toBe(true)
+  const sets = (type: string) => saved[0]!.filter(({ operatetype }) => operatetype === type).map(valuesOf)
+  expect(sets('A').map(row => `${row.flowno} ${row.changeinterest}`)).toEqual(parts)
+  expect(sets('D').map(({ id }) => id)).toEqual(['a', 'b'])
+  expect(sets('M')).toEqual(subinterest === '9' ? [{ id: 'main', isvalid: '1' }] : [])
+})
+
+it('keeps rows and interest when the server tells nothing', async () => {
+  const { page } = await open({ interestamount: '7' }, { openOrders: refused, interestSince: refused })
+  await page.press('makeDetails')
+  expect([page.changes(), page.deleted]).toEqual([[], []])
+})
+
+const changed = (n: number) => `第${n}笔订单的当前授信利息发生变化请重新点击明细按钮生产订单明细!`
+const withSecond = (values: object) => [stored[0]!, { ...stored[1], ...values }]
+it.each([
+  ['unchanged', {}, {}, stored, true, []],
+  ['payments running', {}, { runningPayments: () => [{}, {}, {}] }, [], false, ['3存在客户打款流程未结束，不能进行调账。']],
+  ['no interest', {}, { openInterest: () => '0' }, stored, true, ['减免利息金额为0，不需要减免']],
+  [
+    'too little',
+    {},
+    { openInterest: () => '0.29' },
+    stored,
+    true,
+    ['减免利息金额:0.3, 当前授信利息总额度:0.29，减免利息金额大于当前授信利息总额度!'],
+  ],
+  ['no rows yet', {}, {}, [], false, ['授信利息已经变更,请重新点击明细按钮生成订单明细!']],
+  ['other interest', {}, {}, stored.map(row => ({ ...row, currentinterest: '4' })), false, [changed(1), changed(2)]],
+  ['a cent too much', {}, {}, withSecond({ changeinterest: '0.21' }), false, ['调整利息必须小于等于当前利息']],
+  ['no division', { distrdept: '' }, { runningPayments: () => [{}] }, withSecond({ currentinterest: '' }), true, []],
+])('checks before submitting: %s', async (_, main, lookups, rows, passes, messages) => {
+  const { submit, said } = await open(main, lookups, rows)
+  expect([await submit(), said]).toEqual([passes, messages])
+})
+
+it.each([
+  ['10', '30', '1', '30'],
+  ['12', '30', '7', '30'],
+  ['31', '30', 'kept', '30'],
+  ['0', '30', 'kept', ''],
+  ['10', '0', 'kept', ''],
+])('gives a part of %s its span among %s days', async (changeinterest, count, mxstarttime, mxendtime) => {
+  const overdueDays = () => Array.from({ length: Number(count) }, (_, n) => ({ day: String(30 - n), interest: '1.00' }))
+  const { formData, edit } = await open({}, { overdueDays })
+  const [row] = formData.uf_creditdetail
+  expect(row.mxstarttime).toBe('kept')
+  await edit({ changeinterest }, row)
+  expect(row).toMatchObject({ mxstarttime, mxendtime })
+})

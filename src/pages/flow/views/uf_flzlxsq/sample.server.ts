@@ -1,0 +1,19 @@
+import type { Sample } from '@gateway/sample'
+import { chengdu, codesOf, division, ningbo } from '../shared/customerAccounts.server'
+
+const transferOut = (adjustcash: number) => ({ uf_exportcashs: [{ custname: ningbo.name, rebatecash: 12600, adjustcash }] })
+
+export const sample: Sample = {
+  main: {
+    custid: ningbo.finance,
+    custname: ningbo.name,
+    belongdept: division,
+    returnprofit: 12600,
+    interest: 3480,
+    deamount: 3480,
+    remark: '客户书面同意以上半年返利冲减所欠利息。',
+  },
+  tables: { ...transferOut(8000), uf_importcashs: [{ custname: chengdu.name, adjustcash: 8000 }] },
+  refused: { 'transfer-check': { tables: transferOut(15000) } },
+  choices: { custid: codesOf('finance', ningbo) },
+}
