@@ -18,3 +18,15 @@ test.each([
   expect([status, !!failures.take('logout')]).toEqual([taken ? 200 : 403, taken])
   db.close()
 })
+
+test('the picture page stands where the settings lead, and shows an id as text', async () => {
+  const db = new Database()
+  const settings = readSettings('8080')
+  const open = (imageid: string) =>
+    makeServer(db, settings).app.request(`${settings.app.webOfficePath}/app/sale/showpicture.jsp?${new URLSearchParams({ imageid })}`)
+  const page = await (await open('<b>1')).text()
+  expect(page).toContain('<img src="data:image/png;base64,iVBOR')
+  expect(page).toContain('&lt;b&gt;1')
+  expect((await open('')).status).toBe(404)
+  db.close()
+})

@@ -38,11 +38,12 @@ function developmentSettings() {
   }
 }
 
-/** What a settings file may leave out: the stand-in then serves map, reports and dormitories. */
+/** What a settings file may leave out: the stand-in then serves map, reports, pictures and dormitories. */
 const optionalSettings = ({ veltomoaPath, production }) => ({
   apartmentPath: '{origin}/api/apartments',
   mapServicePath: '{origin}/map',
   mapTilePath: '{origin}/map/tiles/{z}/{x}/{y}',
+  webOfficePath: veltomoaPath,
   biReportPath: `${veltomoaPath}/bi`,
   // App and stand-in each read the settings, and must come to the same key.
   biAesKey: createHash('sha256').update(`reports ${production.ssoAesKey}`).digest('hex').slice(0, 32),

@@ -8,6 +8,7 @@ import { addMapSites } from './mapService'
 import { detailsOf } from '../selfService/filing'
 import { addBooking } from '../selfService/travel'
 import { addMessages } from './messagePage'
+import { addPicturePage } from './picturePage'
 import { addQrLogin } from './qrlogin'
 import { findPerson } from '../accounts/sessions'
 import { addSystems } from './systemPage'
@@ -28,6 +29,7 @@ export function addSites(app: Site, db: Database, settings: Settings) {
   addMapSites(app, settings)
   addBooking(app, settings)
   addMessages(app, db)
+  addPicturePage(app)
 }
 
 function addFiles(app: Site, db: Database, { gateway }: Settings) {

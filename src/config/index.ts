@@ -26,6 +26,8 @@ export interface AppConfig extends Environment {
   apartmentPath: string
   /** Base of the older office portal's web forms. */
   veltomoaPath: string
+  /** Scheme and host of the legacy web office, which shows the pictures that the sales force takes. */
+  webOfficePath: string
   env: 'Prod' | 'Test'
   /** Base of the download server, in front of server-relative picture paths. */
   downloadPath: string

@@ -75,6 +75,8 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   currentnode: string
   /** The parameters of the page's address. */
   query: Record<string, string>
+  /** Where links into the legacy web office begin. */
+  webOfficePath: string
   /** The server's rows as they came, by table. */
   allData: Record<string, Record<string, any>[]>
   userInfo: { id: string; objname: string; objno: string; seclevel: number; orgid: string; orgidDesc: string }
@@ -101,4 +103,5 @@ export interface Surroundings {
   report(text: unknown, title: string): void
   userInfo: Page['userInfo']
   query?: Page['query']
+  webOfficePath?: string
 }

@@ -47,6 +47,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     requestid: page.requestid,
     currentnode: page.currentnode,
     query: around.query ?? {},
+    webOfficePath: around.webOfficePath ?? '',
     opinion: page.opinion,
     opening: run.cause.opening,
 

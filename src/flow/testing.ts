@@ -53,6 +53,7 @@ export async function openLayout(form: Form<any, any>, layoutid: string, script:
   const page = FormPage.open(form, layoutid, 'request', currentnode, {
     userInfo: { id: 'me', objname: '张三', objno: '10001', seclevel: 30, orgid: 'org', orgidDesc: '财务部', ...script.userInfo },
     query: script.query,
+    webOfficePath: 'https://office.example',
     toast: message => void said.push(message),
     alert: message => said.push(message),
     async confirm(message) {
