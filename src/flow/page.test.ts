@@ -140,3 +140,11 @@ it('shows the approval history only once the request has arrived and no rule has
   const hidden = await open({ doAfterGetData: ({ hideHistory }) => hideHistory() })
   expect([failed.page.showsHistory, hidden.page.showsHistory]).toEqual([false, false])
 })
+
+it('tells the rules of a layout that serves several workflows whose page was opened', async () => {
+  const form = defineForm('uf_two', { title: field.text('标题') })
+    .workflow('first', '甲')
+    .workflow('second', '乙')
+    .layouts({ both: { doAfterGetData: ({ toast, workflowid }) => toast(workflowid) } })
+  expect((await openLayout(form, 'both', { workflowid: 'second' })).said).toEqual(['second'])
+})

@@ -73,6 +73,8 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
 
   requestid: string
   currentnode: string
+  /** The workflow whose page this is: a layout may serve several. */
+  workflowid: string
   /** The parameters of the page's address. */
   query: Record<string, string>
   /** Where links into the legacy web office begin. */

@@ -46,6 +46,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     userInfo: around.userInfo,
     requestid: page.requestid,
     currentnode: page.currentnode,
+    workflowid: page.opened.mainJson.workflowid,
     query: around.query ?? {},
     webOfficePath: around.webOfficePath ?? '',
     opinion: page.opinion,

@@ -19,6 +19,8 @@ interface Script {
   endpoints?: Record<string, (body: any) => unknown>
   userInfo?: Partial<Surroundings['userInfo']>
   currentnode?: string
+  /** The workflow whose page is opened. */
+  workflowid?: string
   /** The parameters of the page's address. */
   query?: Surroundings['query']
   /** What the approver answers when asked. */
@@ -50,7 +52,7 @@ export async function openLayout(form: Form<any, any>, layoutid: string, script:
     saveLayoutBusinessInfo: ({ changedata }) => void saved.push(changedata),
     ...endpoints,
   }
-  const page = FormPage.open(form, layoutid, 'request', currentnode, {
+  const around: Surroundings = {
     userInfo: { id: 'me', objname: '张三', objno: '10001', seclevel: 30, orgid: 'org', orgidDesc: '财务部', ...script.userInfo },
     query: script.query,
     webOfficePath: 'https://office.example',
@@ -71,7 +73,8 @@ export async function openLayout(form: Form<any, any>, layoutid: string, script:
         return { code: 500 }
       }
     },
-  })
+  }
+  const page = FormPage.open(form, layoutid, 'request', currentnode, around, script.workflowid)
   if (!page) throw new Error(`${form.table} has no layout ${layoutid}`)
   await page.load()
   const { sheet } = page
