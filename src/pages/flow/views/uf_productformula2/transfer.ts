@@ -1,0 +1,31 @@
+import { orElse } from '@/flow'
+import { invokeService } from '../shared/services'
+import type { Page } from './fields'
+
+const succeeded = 'S'
+const hasArrived = ({ issuccess }: { issuccess: string }) => issuccess === succeeded
+
+/** Has the edition text updated in SAP, and shows the results and versions that the server then holds. */
+export async function synchronise({ find, call, toast, rows, fill, requestid }: Page) {
+  const headers = await orElse(find.headers(), undefined)
+  const lines = await orElse(find.lineResults(), undefined)
+  if (headers?.every(hasArrived) && lines?.every(hasArrived)) toast('同步成功，不可退回，请提交流程，谢谢')
+
+  const reply = await orElse(invokeService(call, 'SAPTestFormulaService', 'updateEditionTxt', [requestid]), undefined)
+  if (reply && !reply.data) toast('同步成功，不可退回，请提交流程')
+
+  const newHeaders = await orElse(find.headers(), [])
+  rows('uf_factorybom').forEach((row, n) => fill(newHeaders[n], row))
+  const newLines = await orElse(find.lines(), [])
+  rows('uf_sformula').forEach((row, n) => fill(newLines[n], row))
+}
+
+/** A header's first transfer is due with a related request, its second with a second material. */
+export async function checkTransfers({ formData, find, refuseIf }: Page) {
+  const headers = await find.headers()
+  const lines = await find.lineResults()
+  const isMissing = headers.some(
+    header => (formData.relateflow && !hasArrived(header)) || (formData.materialcode1 && header.issuccess1 !== succeeded),
+  )
+  refuseIf(isMissing || !lines.every(hasArrived), '尚未全部同步成功，请处理后再提交流程，谢谢')
+}

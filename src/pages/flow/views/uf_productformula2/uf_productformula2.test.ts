@@ -1,0 +1,115 @@
+import { describe, expect, it } from 'vitest'
+import { valuesOf } from '@/flow/changes'
+import { openLayout, silence } from '@/flow/testing'
+import form from '.'
+
+const refused = () => Promise.reject(new Error('refused'))
+const materialcode = '300'
+
+describe('the checks', () => {
+  const [opinionOnly, costing, bill] = [
+    '8a8ad0f86503d72201650977930f03a4',
+    '8a8ad0f86503d722016509ad57f6374e',
+    '8a8ad0f86503d722016509c456b95027',
+  ]
+  const sound = { id: 'line', factory: '1100', comno: '100', related: '相关' }
+  const uncosted = { ...sound, id: 'other', related: '' }
+
+  it.each([
+    [opinionOnly, {}, 50, sound, []],
+    [opinionOnly, {}, 49, sound, ['您好，签字意见少于50字，请继续填写！']],
+    [opinionOnly, { issmallchange: '8a8ad0205ad5f647015ae97bd04f1613' }, 0, uncosted, []],
+    [costing, { sfgl: '8a8ad0f8644639a50164494773105c79' }, 0, sound, []],
+    [costing, {}, 0, uncosted, ['成本核算相关不能为空']],
+    [
+      bill,
+      {},
+      0,
+      { ...uncosted, factory: '1200', comno: materialcode },
+      ['工厂[1200]的组件编号[300]与主件编号重复,工厂[1200]的组件编号与物料编码重复！'],
+    ],
+  ])('%s with %j, an opinion of %i characters and %j', async (layout, main, length, line, refusals) => {
+    const lookups = { components: () => [{ ...sound, id: 'first' }, line] }
+    const { submit, said, saved } = await openLayout(form, layout, { main: { materialcode, ...main }, lookups })
+    expect([await submit('字'.repeat(length)), said, saved]).toEqual([!refusals.length, refusals, []])
+  })
+
+  it.each([
+    ['99.99', true],
+    ['99.98', false],
+    ['0', false],
+    ['', true],
+  ])('a base quantity of "%s" passes: %s', async (basicamount, passes) => {
+    const { submit } = await openLayout(form, bill, { main: { materialcode }, tables: { uf_factorybom: [{ id: 'head', basicamount }] } })
+    expect(await submit()).toBe(passes)
+  })
+
+  it.each([
+    [bill, false],
+    [opinionOnly, true],
+  ])('without the components %s is submitted: %s', async (layout, passes) => {
+    const { submit } = await openLayout(form, layout, { main: { materialcode }, lookups: { components: refused } })
+    expect(await submit('字'.repeat(50))).toBe(passes)
+  })
+})
+
+it.each([
+  ['coatings', '华东工厂、1900'],
+  ['', ''],
+])('names the factories for the industry "%s"', async (industry, names) => {
+  const factories = () => [{ factoryid: '1100', objname: '华东工厂' }, { factoryid: '1900' }]
+  const { formData } = await openLayout(form, '8a8ad0f86503d722016509e43d2c3e95', { main: { industry }, lookups: { factories } })
+  expect(formData.factoryNames).toBe(names)
+})
+
+describe('the transfer to SAP', () => {
+  const layout = '8a8ad0b9690b7e48016925150ac61918'
+  const results =
+    (issuccess: string, issuccess1 = 'S') =>
+    () => [{ issuccess, issuccess1 }]
+  const [arrived, updated] = ['同步成功，不可退回，请提交流程，谢谢', '同步成功，不可退回，请提交流程']
+
+  it.each([
+    ['all arrived', { relateflow: 'flow', materialcode1: '301' }, { headers: results('S'), lineResults: results('S') }, true],
+    ['transfers that are not due', {}, { headers: results('E', '') }, true],
+    ['the first is due', { relateflow: 'flow' }, { headers: results('E') }, false],
+    ['the second is due', { materialcode1: '301' }, { headers: results('S', '') }, false],
+    ['a line failed', {}, { lineResults: results('E') }, false],
+    ['headers unknown', {}, { headers: refused }, false],
+    ['lines unknown', {}, { lineResults: refused }, false],
+  ])('decides on the submission: %s', async (_, main, lookups, passes) => {
+    const { submit } = await openLayout(form, layout, { main: { materialcode, ...main }, lookups })
+    expect(await submit()).toBe(passes)
+  })
+
+  it.each([
+    ['success', { headers: results('S', '') }, () => '', [arrived, updated], '02'],
+    ['a failed header', { headers: results('E') }, () => '失败', [], '02'],
+    ['unknown results', { lineResults: refused }, refused, [], '02'],
+    ['a service that is silent', {}, () => Promise.reject(silence), [arrived], '01'],
+  ])('the button with %s', async (_, answers, InvokingOaInterface, toasts, sversion) => {
+    const lines = () => [{ issuccess: 'S', sversion: '02' }, { issuccess: 'E' }]
+    const { page, said, calls, formData } = await openLayout(form, layout, {
+      tables: { uf_sformula: [{ id: 'line', sversion: '01' }] },
+      lookups: { lines, ...answers },
+      endpoints: { InvokingOaInterface },
+    })
+    await page.press('chooseQuestion')
+    expect(said).toEqual(toasts)
+    expect(calls).toContainEqual([
+      'InvokingOaInterface',
+      { arg2: 'SAPTestFormulaService', arg3: 'updateEditionTxt', arg4: '1', arg5: 'request' },
+    ])
+    expect(formData.uf_sformula).toMatchObject([{ sversion }])
+  })
+
+  it('saves the refreshed headers, and never the components', async () => {
+    const { page, submit, saved } = await openLayout(form, layout, {
+      tables: { uf_factorybom: [{ id: 'head', factoryid: '1100' }], uf_bom2: [{ id: 'part', comno: '100' }] },
+      lookups: { headers: () => [{ issuccess: 'S', version: '03' }], components: () => [{ id: 'part', comno: '100' }] },
+    })
+    await page.press('chooseQuestion')
+    await submit()
+    expect(saved.flat().map(valuesOf)).toEqual([{ id: 'head', issuccess: 'S', version: '03' }])
+  })
+})
