@@ -1,0 +1,16 @@
+import { assumed, field, orElse, type PageWith } from '@/flow'
+
+export const researchProject = field.record('项目名称', '8a8ad09446456422014646a8d92a0c75')
+
+/** The lines of a laboratory notebook, which an application test carries too. */
+export const uf_labnotebooksub = field.table(
+  '实验记录',
+  assumed({ testitem: field.text('测试项目'), standard: field.text('技术指标'), result: field.text('测试结果') }),
+)
+
+/** Writes the server's time. When the server refuses to tell it, the stored one stays and the request goes on. */
+export const stampIfTold =
+  <K extends string>(key: K) =>
+  async ({ formData, value }: PageWith<NoInfer<K>>) => {
+    formData[key] = await orElse<string>(value.serverTime(), formData[key])
+  }

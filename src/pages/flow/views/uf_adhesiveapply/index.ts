@@ -1,0 +1,23 @@
+import { assumed, defineForm, field, type PageOf } from '@/flow'
+
+const application = defineForm('uf_adhesiveapply', {
+  factoryconfig: field.text('全部由工厂配制'),
+  uf_adhesiveapply_sub: field.table('申请明细', {
+    ...assumed({ proname: field.text('产品名称'), amount: field.number('数量') }),
+    iffactory: field.text('是否工厂配制'),
+  }),
+}).outline()
+type Page = PageOf<typeof application>
+
+const allByFactory = ({ rows }: Page) => rows('uf_adhesiveapply_sub').every(row => row.iffactory === '是')
+
+/** Applies for adhesives; the workflow branches on whether the factory makes them all. */
+export default application.workflow('8a8ad0944e3db7f6014e6122d7e72606', '胶粘剂申请', {
+  '*': { hide: ['factoryconfig'] },
+  'two-way-flag': { submitBefore: page => page.fill({ factoryconfig: String(allByFactory(page)) }) },
+  'one-way-flag': {
+    submitBefore(page) {
+      if (allByFactory(page)) page.fill({ factoryconfig: 'true' })
+    },
+  },
+})

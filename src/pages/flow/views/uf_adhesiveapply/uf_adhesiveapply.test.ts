@@ -1,0 +1,15 @@
+import { expect, it } from 'vitest'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+it.each([
+  ['two-way-flag', [], 'false', 'true'],
+  ['two-way-flag', ['是', '是', ''], 'true', 'false'],
+  ['one-way-flag', ['是', '是'], '', 'true'],
+  ['one-way-flag', ['是', '否'], 'true', 'true'],
+  ['one-way-flag', ['否'], '', ''],
+])('%s with the lines %j turns "%s" into "%s"', async (layout, lines, factoryconfig, flag) => {
+  const tables = { uf_adhesiveapply_sub: lines.map((iffactory, n) => ({ id: `line${n}`, iffactory })) }
+  const { submit, formData } = await openLayout(form, layout, { main: { title: '试用', factoryconfig }, tables })
+  expect([await submit(), formData.factoryconfig]).toEqual([true, flag])
+})
