@@ -1,0 +1,86 @@
+import { isYes, type Key, orElse, showWhen } from '@/flow'
+import type { Page, samples } from './fields'
+
+type Field = Key<typeof samples.fields>
+
+/** The answer of `sfjj` and `xcdy` that asks for more. */
+const affirmed = '8a8ad09448964a7c01489c7e9525093f'
+const typeToBeChosen = '8a8ad0945626a68f0156354e655c4971'
+/** The company types whose requests show neither project nor prices. */
+export const threeTypes = ['8a8acee2749128f6017494f0b1e84ce6', '8a8acee2749128f6017494f0b1e84ce7', '8a8acee2749128f6017494f0b1e84ce8']
+export const fiveTypes = [...threeTypes, '8a8acee27553698a01755452c5fe6a75', '8a8acee27553698a01755452c5fe6a76']
+
+const projectAndPrices = [
+  'proname',
+  'xmcs',
+  'company',
+  'customerid',
+  'projectsupertype',
+  'prjarea',
+  'region',
+  'prjaddress',
+  'vipselected',
+  'isvip',
+  'ybsum',
+  'yqsum',
+  'pricesum',
+  'uf_paint_sub.yqprice',
+  'uf_sample_sub.ybprice',
+] as const
+export const onSite = [
+  'xcdy',
+  'buttname',
+  'buttphone',
+  'technicalservicebigarea',
+  'fzr',
+  'jfgcs',
+  'hitsampleaddress',
+  'requirementtime',
+  'plancmpletedate',
+  'demandprofile',
+] as const
+
+export const changeType = ({ formData, show }: Page) => show(['jjqk', 'qtjjsm'], formData.sfjj === affirmed || isYes(formData.ifzj))
+export const changeType1 = showWhen('sfcl', isYes, ['yjmoeny', 'ifcf'])
+/** What it has hidden stays hidden. */
+export const changeType2 =
+  (types: string[], also: Field) =>
+  ({ formData, show }: Page) => {
+    if (types.includes(formData.companytipe)) show([...projectAndPrices, also], false)
+  }
+export const showOnSite = showWhen('xcdy', affirmed, onSite)
+
+export function loading({ formData, show, edit }: Page) {
+  for (const flag of [show, edit]) flag('companytipe', formData.companytipe === typeToBeChosen)
+}
+
+export async function noteCooperationFailure({ formData, find, answer }: Page) {
+  const records = await orElse(find.finishedFailures(formData.proname), undefined)
+  if (records) answer('ifgettarg', records.length > 0)
+}
+
+/** City and county both offer what lies under the province; when that doesn't come, they offer what they did. */
+const offerUnder =
+  (province: 'province' | 'province2', places: Field[]) =>
+  async ({ formData, loadOptions }: Page) => {
+    for (const key of places) await orElse(loadOptions(key, formData[province]), undefined, 'failed')
+  }
+export const watchProvince = offerUnder('province', ['citytype', 'country2'])
+export const watchProvince2 = offerUnder('province2', ['city2', 'country'])
+
+const isMisspelt = (colour: string) => /[^A-Z\d-]/.test(colour)
+
+export function checkColours({ rows, refuseIf, keep, answer }: Page) {
+  for (const { sh, ztsh } of rows('uf_tsyybyq')) {
+    refuseIf(isMisspelt(sh), '色号只能由大写字母或特殊符号-或数字组成,不能存在其他特殊字符和小写字母,请重新填写后在提交!')
+    refuseIf(isMisspelt(ztsh), '中涂色号只能由大写字母或特殊符号-或数字组成,不能存在其他特殊字符和小写字母,请重新填写后在提交!')
+  }
+  keep(() => answer('iscolorflag', true))
+}
+
+export const checkScheduling = ({ formData, rows, refuseIf }: Page) =>
+  refuseIf(isYes(formData.tosmes) && !rows('uf_pdxx').length, '排单子表不能为空')
+
+export function warnOfUnsavedLines({ formData, hint }: Page) {
+  if (isYes(formData.tosmes)) hint({ tosmes: '转排单时，特殊样品明细的修改不会保存' })
+}
