@@ -61,7 +61,7 @@ export const sample: Sample = {
   },
   refused: {
     '8a8ad094476b70c501477543ae3a1998': { main: { ...advertising, ...unsigned } },
-    '8a8ad09453086b5701532cfe41074db1': { main: { ...opening, ...unsigned, cwscore1: 9, cwscore2: 8, cwscore3: 9 } },
+    '8a8ad09453086b5701532cfe41074db1': { main: { ...opening, ...unsigned, cwscore1: 90, cwscore2: 85, cwscore3: 92 } },
   },
   choices: {
     activitytype: {

@@ -12,7 +12,7 @@ const discount = defineForm('uf_tejiamain', {
   cusname: field.record('客户名称', '2c90e41640309b38014030c6b6d10030'),
   cusno: field.text('客户编号'),
   bz: field.longText('说明'),
-  transportprice: field.number('运费单价（元/KG）'),
+  transportprice: field.number('每公斤运费'),
   includspecialbom: field.text('含特殊品类产品'),
   uf_tejiasub: field.table(
     '客户价格折扣支持申请子表',
