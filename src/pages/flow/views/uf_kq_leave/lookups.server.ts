@@ -1,0 +1,1 @@
+export { secondWorkday } from '../shared/filingDeadline.server'
