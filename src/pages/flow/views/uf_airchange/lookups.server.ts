@@ -1,0 +1,1 @@
+export { addBookingTask } from '../shared/bookingTasks.server'

@@ -1,0 +1,4 @@
+import { defineForm } from '@/flow'
+
+/** The trips that somebody plans for a month. */
+export default defineForm('uf_monthtravelplan', {}).outline().workflow('8a8ad0944447d7c40144482682180364', '月度出差计划')
