@@ -1,0 +1,62 @@
+import { fixed, isYes, minus, num, plus, sum, times } from '@/flow'
+import type { Line, Page } from './fields'
+
+const withFactor = '8a8acee26ef494bc016ef82b8e571849'
+const isFinished = (row: Line) => row.wllx === '成品'
+
+/** These two give 0 for a row that names nothing, and nothing where the server knows no price. */
+async function gettsj({ find }: Page, { colorid }: Line) {
+  const [found] = colorid ? await find.colourPrice(colorid) : [{ price: '' }]
+  return found && plus(found.price)
+}
+async function getjqj({ find }: Page, { storeid }: Line) {
+  const [found] = storeid ? await find.basePrice(storeid) : [{ baseprice: '' }]
+  return found && plus(found.baseprice)
+}
+
+export function lockFinishedGoods({ rows, edit }: Page) {
+  for (const row of rows('uf_buydetail')) edit(['jglx', 'unitprice2'], !isFinished(row), row)
+}
+
+/** Today's prices of colour and base paint. While a look-up fails, every row keeps its price and the request stays. */
+export async function lookUpPrices(page: Page) {
+  const { formData, rows } = page
+  const priced = await Promise.all(
+    rows('uf_buydetail').map(async row => ({ row, colour: await gettsj(page, row), base: await getjqj(page, row) })),
+  )
+  for (const { row, colour, base } of priced) {
+    row.tsprice = colour ?? row.tsprice
+    row.jqj = base ?? row.jqj
+    row.tsdj = fixed(times(row.gw, colour), 2)
+    row.unitprice2 = plus(row.tsdj, base)
+    if (isYes(row.isoutdate)) row.zkl = formData.gqzkl
+  }
+}
+
+/** What the price before factor is multiplied by, and how the formula shows that. */
+function factorOf(row: Line): [factor: string, formula: string] {
+  if (row.jglx !== withFactor) return ['1', ' * 1']
+  return isFinished(row) ? [times(1.15, row.zkl), ` * 1.15 *${row.zkl}`] : [times(0.825, row.zkl), ` * 0.75 * 1.1 *${row.zkl}`]
+}
+
+export function watchUfBuydetail({ formData, rows }: Page) {
+  for (const row of rows('uf_buydetail')) {
+    const [factor, formula] = factorOf(row)
+    row.zkdj = row.unitprice2 + formula
+    row.unitprice = fixed(times(row.unitprice2, factor), 2)
+    row.productprice = fixed(times(row.unitprice, row.buynum), 2)
+  }
+  formData.totalmoney = fixed(sum(rows('uf_buydetail'), 'productprice'), 2)
+}
+
+function faultOf(row: Line) {
+  if (!isFinished(row)) return num(row.unitprice2) > 0 ? '' : '该产品价格尚未投放，未定价,建议购买别款同类产品'
+  // A base price that is no longer found still stands in `jqj`, but is no part of the price.
+  return num(row.jqj) > 0 && num(minus(row.unitprice2, row.tsdj)) > 0 ? '' : '该产品基漆价格为空'
+}
+
+/** Names all rows without a price in one toast, since a second would replace the first. */
+export function needPrices({ rows, refuseIf }: Page) {
+  const faults = rows('uf_buydetail').flatMap((row, n) => (faultOf(row) ? `第${n + 1}行${faultOf(row)}` : []))
+  refuseIf(faults.length > 0, faults.join('\n'))
+}
