@@ -49,14 +49,14 @@ export function watchUfBuydetail({ formData, rows }: Page) {
   formData.totalmoney = fixed(sum(rows('uf_buydetail'), 'productprice'), 2)
 }
 
-function faultOf(row: Line) {
-  if (!isFinished(row)) return num(row.unitprice2) > 0 ? '' : '该产品价格尚未投放，未定价,建议购买别款同类产品'
+function faultOf(row: Line, n: number) {
+  if (!isFinished(row)) return num(row.unitprice2) > 0 ? [] : `第${n + 1}行该产品价格尚未投放，未定价,建议购买别款同类产品`
   // A base price that is no longer found still stands in `jqj`, but is no part of the price.
-  return num(row.jqj) > 0 && num(minus(row.unitprice2, row.tsdj)) > 0 ? '' : '该产品基漆价格为空'
+  return num(row.jqj) > 0 && num(minus(row.unitprice2, row.tsdj)) > 0 ? [] : `第${n + 1}行该产品基漆价格为空`
 }
 
-/** Names all rows without a price in one toast, since a second would replace the first. */
+/** Names every row without a price. */
 export function needPrices({ rows, refuseIf }: Page) {
-  const faults = rows('uf_buydetail').flatMap((row, n) => (faultOf(row) ? `第${n + 1}行${faultOf(row)}` : []))
+  const faults = rows('uf_buydetail').flatMap(faultOf)
   refuseIf(faults.length > 0, faults.join('\n'))
 }
