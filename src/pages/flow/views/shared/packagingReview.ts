@@ -1,0 +1,30 @@
+import { field } from '@/flow'
+
+/* What the reviews of a package's design, of its copy and of changes to its technical data have in common. */
+
+export const notFeasible = '8a8ad0944a9e9c72014ae63e923a3040'
+/** The same verdict in the list that some items of the label have. */
+export const labelNotFeasible = '8a8ad0944a9e9c72014ae63fa5ae3046'
+/** In the design review this verdict has to be explained. */
+export const needsRemark = '8a8ad0944a9e9c72014ae63e923a3041'
+
+/** Whom a request may ask to review it. The technical review has two options, which each form reads in its own way. */
+export const departments = {
+  trade: '8a8ad0944ae6957f014b291f2c311bf8',
+  securities: '8a8ad0944cbfba2c014cc4f448b76ed8',
+  legal: '8a8ad0944ae6957f014b291f2c311bf9',
+  research: '8a8ad0944de79247014dea6216180880',
+  technical: '8a8ad0944cbfba2c014cc01b56670a0c',
+  secondTechnical: '8a8ad0944cbfba2c014cc01b56670a0b',
+  quality: '8a8ad0944ae6957f014b291f2c311bfb',
+}
+
+export const keysOf = <K extends string>(record: Record<K, unknown>) => Object.keys(record) as K[]
+/** The verdicts that can't be submitted, for fields that share the list. */
+export const refusing = <K extends string>(keys: readonly K[], verdict = notFeasible) =>
+  Object.fromEntries(keys.map(key => [key, verdict])) as Record<K, string>
+
+/** A verdict on one point, and the remark beside it. */
+export const point = <V extends string, R extends string>(verdict: V, remark: R, about: string) =>
+  ({ [verdict]: field.select(`${about}意见`), [remark]: field.text(`${about}说明`) }) as Record<V, ReturnType<typeof field.select>> &
+    Record<R, ReturnType<typeof field.text>>
