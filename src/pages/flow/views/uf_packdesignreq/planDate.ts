@@ -1,0 +1,32 @@
+import { daysAfter } from '@/flow'
+import type { Page } from './fields'
+
+const isWeekend = (date: string) => new Date(`${date}T00:00`).getDay() % 6 === 0
+
+/** The date so many working days later, or earlier. Holidays count as working days. */
+function plandateadd(date: string, workdays: number): string {
+  let day = daysAfter(date, 0)
+  for (let left = Math.abs(workdays); left > 0; left -= Number(!isWeekend(day))) day = daysAfter(day, Math.sign(workdays))
+  return day
+}
+
+/** From which cycle on the designer is reminded how many working days ahead. */
+const reminders = [
+  { from: 21, ahead: 7 },
+  { from: 11, ahead: 5 },
+  { from: 5, ahead: 2 },
+]
+
+/** Plans a request once, and stores the dates at once: they hold whether or not it is submitted now. */
+export async function firstFun({ formData, originalFormData, update }: Page) {
+  const { receivedate, finalcycle } = formData
+  // The date as it arrived, so that a reminder which could not be written is tried again at submission.
+  if (originalFormData.plandate || !/^\d{1,4}$/.test(finalcycle)) return
+  const cycle = Number(finalcycle)
+  const plandate = plandateadd(receivedate, cycle)
+  if (!plandate) return
+  await update.planDate(plandate)
+  formData.plandate = plandate
+  const reminder = reminders.find(({ from }) => cycle >= from)
+  if (reminder) await update.remindDate(plandateadd(plandate, -reminder.ahead))
+}

@@ -1,0 +1,130 @@
+import { describe, expect, it } from 'vitest'
+import { openLayout, silence } from '@/flow/testing'
+import form from '.'
+import { batchQuantities, demandTypes, productPackaging, states } from './options'
+
+const assigning = '8a8ad0de6589676d016589723b920572'
+const designing = '8a8ad0944602b91b014608023e0923f4'
+const sort = (end: string) => `8a8ad0de6941b3b3016977${end}`
+const [usual, quick, urgent] = demandTypes
+const [small, medium, , largest] = batchQuantities
+
+describe('the tables', () => {
+  const producttype = '8a8ad09445f5b7720145f89c83793c89,8a8ad09445f5b7720145f89c83793c8f'
+  const numbers = (keys: string[]) => keys.filter(key => key.startsWith('uf_desreq')).map(key => Number(key.slice(-2)))
+
+  it.each([
+    [productPackaging, sort('abc79e606f'), [1, 7]],
+    [productPackaging, '', []],
+    ['other', sort('acfee6607a'), [9, 12]],
+    ['other', sort('adb26b6080'), [16]],
+  ])('follow the sorts %s and %s', async (programsort, programsort2, tables) => {
+    const { shown } = await openLayout(form, designing, { main: { programsort, programsort2, producttype } })
+    expect([numbers(shown()), shown().includes('producttype')]).toEqual([tables, tables.includes(1)])
+  })
+
+  it('keep the product lines and what was filled unasked when the sort changes, and all go with it', async () => {
+    const main = { programsort: productPackaging, programsort2: sort('acfee6607a'), producttype }
+    const { shown, edit } = await openLayout(form, assigning, { main, tables: { uf_desreq_sub19: [{ id: 'row' }] } })
+    await edit({ programsort2: sort('aea4646087') })
+    expect(numbers(shown())).toEqual([1, 7, 10, 19])
+    await edit({ programsort2: '' })
+    expect(numbers(shown())).toEqual([])
+  })
+})
+
+describe('the cycles', () => {
+  const stored = { programsort2: 'other', descycle: '99', demandcycle: '7' }
+
+  it.each([
+    [sort('abc79e6071'), usual, medium, '30', '', false],
+    [sort('acfee6607b'), quick, largest, '25', '', false],
+    [sort('aea4646087'), urgent, small, '1', '7', true],
+    [sort('ac42b66076'), usual, largest, '/', '', false],
+    [sort('acfee56079'), usual, 'other', '/', '', false],
+    [sort('adb26b6081'), usual, 'other', '99', '', false],
+    [sort('adb26b6081'), 'other', small, '99', '7', true],
+    [sort('aed95c6089'), usual, small, '/', '7', true],
+    [sort('acfee6607a'), usual, small, '99', '7', true],
+    ['', usual, small, '', '', false],
+  ])('follow the choice of %s for %s and %s', async (programsort2, demandtype, batchquantity, descycle, demandcycle, asked) => {
+    const { formData, shown, edit } = await openLayout(form, assigning, { main: { ...stored, demandtype, batchquantity } })
+    await edit({ programsort2 })
+    expect([formData.descycle, formData.demandcycle, shown().includes('demandcycle')]).toEqual([descycle, demandcycle, asked])
+  })
+
+  it.each([
+    [{}, { descycle: '99', demandcycle: '7', finalcycle: '99' }],
+    [{ programsort2: '' }, { descycle: '99', demandcycle: '7' }],
+    [{ descycle: '' }, { descycle: '22', finalcycle: '' }],
+  ])('are filled, never overwritten, by opening %j', async (values, held) => {
+    const main = { ...stored, programsort2: sort('abc79e606f'), demandtype: usual, batchquantity: small, ...values }
+    expect((await openLayout(form, assigning, { main })).formData).toMatchObject(held)
+  })
+
+  it.each([
+    [assigning, {}, ['finalcycle?', 'designer?']],
+    [assigning, { finalcycle: '5', designer: 'her' }, ['finalcycle', 'designer']],
+    ['8a8ad0944602b91b01460801c1d42309', { finalcycle: '5', designer: 'her' }, ['finalcycle?', 'designer']],
+  ])('and the designer are locked once given: %s %j', async (layout, values, keys) => {
+    const { shown } = await openLayout(form, layout, { main: { ...stored, ...values } })
+    expect(shown()).toEqual(expect.arrayContaining(keys))
+  })
+})
+
+describe('the plan', () => {
+  async function plan(main: object, failures: Record<string, Error> = {}) {
+    const written: string[] = []
+    const write = (name: string) => (date: string) => {
+      if (failures[name]) throw failures[name]
+      written.push(date)
+    }
+    const lookups = { planDate: write('planDate'), remindDate: write('remindDate') }
+    return { written, ...(await openLayout(form, designing, { main, lookups })) }
+  }
+  const monday = { receivedate: '2024-01-01', finalcycle: '5' }
+
+  it.each([
+    ['2024-01-01', '5', ['2024-01-08', '2024-01-04']],
+    ['2024-01-03', '7', ['2024-01-12', '2024-01-10']],
+    ['2024-01-01', '10', ['2024-01-15', '2024-01-11']],
+    ['2024-01-01', '12', ['2024-01-17', '2024-01-10']],
+    ['2024-01-01', '20', ['2024-01-29', '2024-01-22']],
+    ['2024-01-01', '21', ['2024-01-30', '2024-01-19']],
+    ['2024-01-01', '4', ['2024-01-05']],
+    ['2024-01-06', '1', ['2024-01-08']],
+    ['2024-01-01', '/', []],
+    ['2024-01-01', '', []],
+    ['', '5', []],
+  ])('counts working days from %s: %s', async (receivedate, finalcycle, dates) => {
+    const { written, formData } = await plan({ receivedate, finalcycle })
+    expect([written, formData.plandate, formData.reminddate]).toEqual([dates, dates[0] ?? '', ''])
+  })
+
+  it('is made once', async () => {
+    expect((await plan({ ...monday, plandate: '2024-02-01' })).written).toEqual([])
+  })
+
+  it.each([new Error('refused'), silence])('stays empty when it could not be stored: %s', async planDate => {
+    const { written, formData, submit } = await plan(monday, { planDate })
+    expect([await submit(), written, formData.plandate]).toEqual([false, [], ''])
+  })
+
+  it('stores a failed reminder with the submission', async () => {
+    const failures: Record<string, Error> = { remindDate: silence }
+    const { written, submit } = await plan(monday, failures)
+    delete failures.remindDate
+    expect([await submit(), written.at(-1)]).toEqual([true, '2024-01-04'])
+  })
+})
+
+it('asks for the finished design by the state that the approver chooses', async () => {
+  const { shown, edit } = await openLayout(form, designing, { main: { programstates: states.finished } })
+  const attachment = () => shown().find(key => key.startsWith('finishattach'))
+  const seen = [attachment()]
+  for (const programstates of ['other', states.finished, states.drafted]) {
+    await edit({ programstates })
+    seen.push(attachment())
+  }
+  expect(seen).toEqual(['finishattach?', undefined, 'finishattach!', 'finishattach?'])
+})
