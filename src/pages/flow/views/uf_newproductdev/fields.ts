@@ -1,0 +1,72 @@
+import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { areaflag } from '../shared/areaFlag'
+import type * as lookups from './lookups.server'
+
+export const hasCompetitor = '8a8ad0944c016be2014c0b88e7441ed5'
+/** The project type that needs neither a product manager nor reports. */
+export const simpleProject = '8a8ad094506969530150e9d4beaf1909'
+/** The kinds of project for which headquarters names an engineer. */
+export const ledByHeadquarters = [
+  '8a8acee2713f609b01714a56670d3174',
+  '8a8acee2713f609b01714a56670d3175',
+  '8a8acee2713f609b01714a56670d3176',
+  '8a8acee2713f609b01714a56670d3177',
+]
+
+export const areaEngineers = ['engineerarea', 'engineerhead', 'engineerdept'] as const
+export const companyEngineers = ['engineercompany', 'engineerdept1'] as const
+
+/** Of the forms that assign a project's engineers, whose own tables we don't know. */
+export const assignment = assumed({
+  projectname: field.record('项目名称'),
+  enareaid: field.text('区域工程师编号'),
+  enheadid: field.text('总部工程师编号'),
+  endeptid: field.text('区域技术负责人编号'),
+  confirm1: field.text('确认意见（一）'),
+  confirm2: field.text('确认意见（二）'),
+  confirm3: field.text('确认意见（三）'),
+  confirm4: field.text('确认意见（四）'),
+})
+
+export const development = defineForm('uf_newproductdev', {
+  projectno: field.text('项目编号'),
+  projectpe: field.select('项目类型'),
+  lxtype: field.select('立项类型'),
+  projectbase1: field.longText('立项依据'),
+  cpjl: field.person('产品经理'),
+  cpjlbm: field.department('产品经理部门'),
+  cpjlbm2: field.department('产品经理二级部门'),
+  kxxbg: field.files('可行性报告'),
+  zbzrgcs: field.person('总部责任工程师'),
+  competpro: field.select('有无竞品'),
+  ...assumed({ competcost: field.money('竞品成本') }),
+  yfgcs: field.person('研发工程师'),
+  yfjcbg: field.files('研发检测报告'),
+  zggcs: field.person('质管工程师'),
+  zgjcbg: field.files('质管检测报告'),
+  yybgcs: field.person('应用部工程师'),
+  yyjcbg: field.files('应用检测报告'),
+  areaflag,
+  engineerarea: field.person('区域工程师'),
+  engineerhead: field.person('总部工程师'),
+  engineerdept: field.person('区域技术负责人'),
+  engineercompany: field.person('公司工程师'),
+  engineerdept1: field.person('技术部门审批人'),
+  zrflag: field.select('责任工程师标识'),
+  jsflag: field.select('技术部门标识'),
+  ...assignment,
+  uf_newproduct_inform: field.table('竞品信息', {
+    competname: field.text('竞品名称'),
+    compettype: field.text('竞品型号'),
+    factoryprice: field.money('出厂价'),
+    retailprice: field.money('零售价'),
+    competcost: field.money('竞品成本'),
+  }),
+  uf_newprod_indicato: field.table('技术指标', {
+    ...assumed({ indexname: field.text('指标项目'), targetindex: field.text('目标指标') }),
+    competindex: field.text('竞品指标'),
+  }),
+})
+  .outline({ productname: field.text('产品名称'), productdesc: field.longText('产品描述') })
+  .asks<typeof lookups>()
+export type Page = PageOf<typeof development>

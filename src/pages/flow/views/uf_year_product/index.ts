@@ -1,0 +1,93 @@
+import { holds, orElse, type Row } from '@/flow'
+import { areaFlagNames, areaProject } from '../shared/areaFlag'
+import { ownAreas, type Page, plan, project } from './fields'
+
+type Project = Row<typeof plan.fields, 'uf_y_prosub'>
+type Column = keyof typeof plan.fields.uf_y_prosub.columns
+type IsOwn = (row: Project, user: string) => boolean
+
+const among =
+  (...columns: Column[]): IsOwn =>
+  (row, user) =>
+    !!user && columns.some(column => row[column].includes(user))
+const alone =
+  (column: Column): IsOwn =>
+  (row, user) =>
+    !!user && row[column] === user
+
+/** Hides the project, and these columns with it, in the rows that are not the user's. */
+const ownRows =
+  (isOwn: IsOwn, also: Column[]) =>
+  ({ rows, userInfo, show }: Page) => {
+    const columns = [...(Object.keys(project) as Column[]), ...also]
+    for (const row of rows('uf_y_prosub')) if (!isOwn(row, userInfo.id)) show(columns, false, row)
+  }
+
+async function fillAreaHeads({ find, fill }: Page, row: Project) {
+  fill(await orElse(find.areaHeads(row.newarea), []), row)
+}
+
+async function fillPeople(page: Page) {
+  for (const row of page.rows('uf_y_prosub')) {
+    page.fill(await orElse(page.find.engineer(row.zrgcs), []), row)
+    await fillAreaHeads(page, row)
+  }
+}
+
+function flagArea({ rows, fill }: Page) {
+  if (rows('uf_y_prosub').some(row => holds(row.newarea, ownAreas)))
+    fill({ areaflag: areaProject, areaflag_name: areaFlagNames[areaProject] })
+}
+
+const isAreaHead = among('qyfzr')
+
+/** Only in his own rows: in the others stands what another area's head wrote. */
+async function recordOpinions({ rows, userInfo, value }: Page) {
+  const name = (await orElse(value.personName(userInfo.id), '', 'failed')) || userInfo.objname
+  for (const row of rows('uf_y_prosub'))
+    if (isAreaHead(row, userInfo.id) && row.qyyj) row.qyqzyj = [row.qyqzyj, name + row.qyyj].filter(Boolean).join('    ')
+}
+
+const review: Column[] = ['zrgcs', 'jszj', 'jszjyj', 'newarea']
+/** An area head's opinion is read in the record, where it stands under his name. */
+const usual = { hide: ['uf_y_prosub.qyyj'] } as const
+const reading = {
+  ...usual,
+  doAfterGetData: ownRows(among('jszj', 'cpjl', 'zrgcs', 'qrzrgcs', 'qyfzr', 'devmen', 'proleader'), [...review, 'qyqzyj']),
+}
+
+/** The products to be developed in a year; each approver sees his own projects. */
+export default plan.workflow('8a8acee27bbf4a5f017bbf52d37d0502', '年度产品开发计划', {
+  '8a8acee27e89cc1f017e8b37f9244465': { ...usual, doAfterGetData: ownRows(alone('zrgcs'), ['zrgcs']) },
+  '8a8acee27bbf4a5f017bbf51a83e04c0': {
+    ...usual,
+    edit: ['uf_y_prosub.qrzrgcs!', 'uf_y_prosub.jszjyj!', 'uf_y_prosub.newarea'],
+    doAfterGetData: [ownRows(among('jszj'), [...review, 'qrzrgcs']), fillPeople],
+    watchers: { 'uf_y_prosub.newarea': (page, row) => page.opening || fillAreaHeads(page, row) },
+    submitBefore: flagArea,
+  },
+  '8a8acee27bbf4a5f017bbf4a8d9d0035': {
+    edit: ['uf_y_prosub.qyyj!'],
+    doAfterGetData: ownRows(isAreaHead, [...review, 'qrzrgcs', 'qyyj', 'qyqzyj']),
+    submitBefore: recordOpinions,
+  },
+  '8a8acee27bc33f8b017bc34d19ba0517': {
+    ...usual,
+    edit: ['uf_y_prosub.qyqzyj!'],
+    doAfterGetData: ownRows(isAreaHead, [...review, 'qrzrgcs', 'qyqzyj']),
+  },
+  '8a8acee27bf1a509017bf267dab612d9': {
+    ...usual,
+    edit: ['uf_y_prosub.devmen!'],
+    doAfterGetData: ownRows(alone('qrzrgcs'), ['qrzrgcs', 'devmen', 'jszjyj', 'qyqzyj']),
+  },
+  '8a8acee27bc896de017bc89f6b2610c3': reading,
+  '8a8acee27bbb46af017bbedfde4c52c5': reading,
+  '8a8acee27bbb46af017bbee007c352e5': reading,
+  '8a8acee27bbf4a5f017bbf83ff570ef7': reading,
+  '8a8acee27be82209017bec2fddff7ad0': reading,
+  '8a8acee27c1655a5017c1706ba8c55b3': reading,
+  '8a8acee27c1655a5017c170750425700': reading,
+  '8a8acee27c82d7e0017c8386075a7ebd': reading,
+  '8a8acee27c9672c9017c970c942c16a0': reading,
+})

@@ -1,0 +1,74 @@
+import { expect, it } from 'vitest'
+import { valuesOf } from '@/flow/changes'
+import { openLayout, silence } from '@/flow/testing'
+import form from '.'
+import { areaProject } from '../shared/areaFlag'
+import { ownAreas } from './fields'
+
+const reviewing = '8a8acee27bbf4a5f017bbf51a83e04c0'
+const areaHeads = '8a8acee27bbf4a5f017bbf4a8d9d0035'
+const fails = (error: Error) => () => Promise.reject(error)
+
+async function open(layout: string, rows: object[], lookups: Record<string, (value: string) => unknown> = {}) {
+  const opened = await openLayout(form, layout, { tables: { uf_y_prosub: rows.map((row, n) => ({ id: `row${n}`, ...row })) }, lookups })
+  const projects: Record<string, string>[] = opened.formData.uf_y_prosub
+  const seen = projects.map(row => opened.page.sheet.cells('uf_y_prosub', row).some(({ key, isHidden }) => key === 'ygml' && !isHidden))
+  return { ...opened, projects, seen, changes: () => opened.saved.flat().map(valuesOf) }
+}
+
+it.each([
+  [reviewing, 'jszj', true],
+  [areaHeads, 'qyfzr', true],
+  ['8a8acee27bc33f8b017bc34d19ba0517', 'qyfzr', true],
+  ['8a8acee27bc896de017bc89f6b2610c3', 'devmen', true],
+  ['8a8acee27e89cc1f017e8b37f9244465', 'zrgcs', false],
+  ['8a8acee27bf1a509017bf267dab612d9', 'qrzrgcs', false],
+])('%s shows the projects whose %s is the user', async (layout, column, amongOthers) => {
+  const { seen } = await open(
+    layout,
+    ['me', 'her', '', 'her,me'].map(people => ({ [column]: people })),
+  )
+  expect(seen).toEqual([true, false, false, amongOthers])
+})
+
+it('fills the people of every row, follows a change of area, and flags the plan', async () => {
+  const lookups = {
+    engineer: (id: string) => (id ? [{ qrzrgcs: id }] : []),
+    areaHeads: (areas: string) => [{ qyfzr: areas ? 'head' : null }],
+  }
+  const rows = [
+    { jszj: 'me', zrgcs: 'her', qrzrgcs: 'old' },
+    { qrzrgcs: 'old', qyfzr: 'old' },
+  ]
+  const { projects, edit, submit, changes } = await open(reviewing, rows, lookups)
+  expect(await submit()).toBe(false)
+  await edit({ jszjyj: '可行', newarea: `other,${ownAreas[3]}` }, projects[0])
+  expect(await submit()).toBe(true)
+  expect(changes()).toEqual([
+    { id: 'row0', qrzrgcs: 'her', jszjyj: '可行', newarea: `other,${ownAreas[3]}`, qyfzr: 'head' },
+    { id: 'row1', qyfzr: '' },
+    { id: 'main', areaflag: areaProject },
+  ])
+})
+
+it.each([
+  [new Error('refused'), true],
+  [silence, false],
+])('changes nothing and hides the projects of others when the look-ups fail: %s', async (error, passes) => {
+  const row = { zrgcs: 'her', qrzrgcs: 'old', qyfzr: 'old', newarea: 'other' }
+  const { seen, submit, changes } = await open(reviewing, [row], { engineer: fails(error), areaHeads: fails(error) })
+  expect([seen, await submit(), changes()]).toEqual([[false], passes, []])
+})
+
+it.each([
+  [() => '李四', '李四'],
+  [fails(silence), '张三'],
+])('records opinions in the rows of the user only, under his name', async (personName, name) => {
+  const rows = [{ qyfzr: 'me', qyyj: '同意' }, { qyfzr: 'her,me', qyyj: '暂缓', qyqzyj: '王五同意' }, { qyfzr: 'her', qyyj: '反对' }, {}]
+  const { submit, changes } = await open(areaHeads, rows, { personName })
+  expect(await submit()).toBe(true)
+  expect(changes()).toEqual([
+    { id: 'row0', qyqzyj: `${name}同意` },
+    { id: 'row1', qyqzyj: `王五同意    ${name}暂缓` },
+  ])
+})
