@@ -89,7 +89,8 @@ export function itemsOf(owner: string, fields: Fields, look: Look, path = ''): I
     if (isTable(field)) {
       const { perLine: col = 2, across } = field
       const subItemsList = itemsOf(key, field.columns, look, `${key}.`)
-      return { key, type: 'table', ...flags, required: false, col, across, removable: look.remove.includes(key), subItemsList }
+      const removable = look.remove.includes(key)
+      return { key, type: 'table', ...flags, required: false, tips: look.hint[name], col, across, removable, subItemsList }
     }
     const { type, htmltype, hint, pattern, money, maxlength, placeholder, fixed } = field
     const list = fixed && Object.entries(fixed).map(([id, objname]) => ({ id, objname }))
