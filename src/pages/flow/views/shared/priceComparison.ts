@@ -1,0 +1,113 @@
+import { field, type Table } from '@/flow'
+import {
+  type ComparisonPage,
+  isTicked,
+  type Level,
+  modes,
+  type Offer,
+  type Offers,
+  type Pair,
+  priceOffer,
+  put,
+  settle,
+} from './offerChoice'
+
+/* The fields and the kinds of node that the three price comparisons share. */
+
+export const agreeButtons = {
+  agreeBuyerFn: field.button('同意采购员'),
+  agreeMinisterFn: field.button('同意采购部长'),
+  agreeLeaderFn: field.button('同意领导'),
+  agreeAllQyFn: field.button('全部选汽运'),
+  agreeAllHyFn: field.button('全部选海运'),
+}
+type Handle = keyof typeof agreeButtons
+const handles = Object.keys(agreeButtons) as Handle[]
+/** Whose ticks a button adopts, or which it sets. */
+const sources: Record<Handle, Level | Pair<string>> = {
+  agreeBuyerFn: 'buyer',
+  agreeMinisterFn: 'head',
+  agreeLeaderFn: 'leader',
+  agreeAllQyFn: ['1', ''],
+  agreeAllHyFn: ['', '1'],
+}
+
+const levelNames: Record<Level, string> = { buyer: '采购员', head: '部长', leader: '领导', final: '最终' }
+const levels = Object.keys(levelNames) as Level[]
+
+/** The columns in which an offer is chosen: two boxes for each level, and the price that follows from them. */
+export function choiceColumns<const K extends string>(ticks: Record<Level, Pair<K>>) {
+  const boxes = levels.flatMap(level =>
+    modes.map(mode => [ticks[level][mode], field.tick(`${levelNames[level]}选${mode ? '海运' : '汽运'}`)]),
+  )
+  return {
+    ...(Object.fromEntries(boxes) as Record<K, ReturnType<typeof field.tick>>),
+    enterprice: field.money('选定价'),
+    settled: field.memo<string>(),
+  }
+}
+
+/** The boxes of the comparisons for one material and for several. */
+export const ticksByWay = {
+  buyer: ['qyselected1', 'hyselected1'],
+  head: ['qyselected2', 'hyselected2'],
+  leader: ['qyselected3', 'hyselected3'],
+  final: ['qyselected', 'hyselected'],
+} as const
+
+/** With `asTheyStand`, the agree buttons copy an unticked box with the value and the text that it has. */
+export function comparisonNodes<T extends string, K extends string, F extends Table>(
+  offers: Offers<T, K>,
+  offerTable: F,
+  gridTitle: string,
+  asTheyStand?: 'asTheyStand',
+) {
+  const { table, ticks } = offers
+  const boxesOf = (level: Level) => ticks[level].map(key => `${table}.${key}` as const)
+
+  function adopt(offer: Offer, level: Level, source: (typeof sources)[Handle]) {
+    for (const mode of modes) {
+      const key = ticks[level][mode]
+      const from = typeof source === 'string' ? ticks[source][mode] : undefined
+      const value = from ? offer[from] : source[mode]
+      if (from && (asTheyStand || level === 'final')) put(offer, key, value, offer[`${from}_name`])
+      else if (isTicked(value)) put(offer, key, '1')
+      else put(offer, key, '', '')
+    }
+    settle(offer, ticks[level])
+  }
+
+  /** Shows the choices up to a level, and these buttons. */
+  const upTo = (level: Level, offered: Handle[] = []) => ({
+    hide: [...levels.slice(levels.indexOf(level) + 1).flatMap(boxesOf), ...handles.filter(handle => !offered.includes(handle))],
+  })
+  const buttons = (offered: Handle[], press: (page: ComparisonPage<T> & { toast: (text: string) => void }, handle: Handle) => void) =>
+    Object.fromEntries(offered.map(handle => [handle, (page: Parameters<typeof press>[0]) => press(page, handle)]))
+
+  return {
+    boxesOf,
+    reading: (level: Level) => upTo(level),
+
+    /** The level ticks its own boxes, or adopts another's; `done` is said after a button. */
+    choosing: (level: 'head' | 'leader', offered: Handle[], done?: string) => ({
+      ...upTo(level, offered),
+      edit: boxesOf(level),
+      buttonFn: buttons(offered, ({ rows, toast }, handle) => {
+        for (const offer of rows(table)) adopt(offer, level, sources[handle])
+        if (done) toast(done)
+      }),
+    }),
+
+    /** The grid, whose buttons set the final choice with its price; an offer without a tick gets that of `unchosen`, or none. */
+    deciding: (offered: Handle[], unchosen?: keyof F['columns'] & string) => ({
+      ...upTo('final', offered),
+      fields: { [table]: { ...offerTable, label: gridTitle, across: true } } as Record<T, F>,
+      buttonFn: buttons(offered, ({ rows }, handle) => {
+        for (const offer of rows(table)) {
+          adopt(offer, 'final', sources[handle])
+          priceOffer(offer, offers, 'final', unchosen)
+        }
+      }),
+    }),
+  }
+}

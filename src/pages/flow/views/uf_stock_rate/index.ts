@@ -1,0 +1,77 @@
+import { assumed, defineForm, field, type PageOf, showWhen } from '@/flow'
+import { agreeMeansHead, agreeMeansHeadHint, atLeastOne, consistent, finalFromHead, isTicked, onTap } from '../shared/offerChoice'
+import { agreeButtons, choiceColumns, comparisonNodes, ticksByWay as ticks } from '../shared/priceComparison'
+
+const table = 'uf_stock_rate_sub'
+const [bySea, byRoad] = ['8a8ad09d3e181822013e3134f1f20307', '8a8ad09d3e181822013e3134f1f20308']
+
+const comparison = defineForm('uf_stock_rate', {
+  ...assumed({ rawname: field.text('物料名称'), unit: field.text('单位') }),
+  suppname: field.text('选定供应商'),
+  finalprice: field.money('最终价格'),
+  finalpricelb: field.select('最终价格类别', { [byRoad]: '汽运', [bySea]: '海运' }),
+  [table]: field.table('供应商报价', {
+    suppname: field.text('供应商'),
+    price: field.money('含税报价'),
+    qyprice: field.money('汽运确认价'),
+    hyprice: field.money('海运确认价'),
+    ...choiceColumns(ticks),
+    dutyprice: field.money('含税价'),
+    selected: field.tick('已选定'),
+  }),
+  ...agreeButtons,
+}).outline()
+type Page = PageOf<typeof comparison>
+
+export const offers = { table, ticks, prices: ['qyprice', 'hyprice'] } as const
+const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, comparison.fields[table], '比价单（指定物料）')
+
+/** Of several chosen offers the last one names the supplier, and road goes before sea. */
+function chosenSupplier({ rows, fill }: Page) {
+  for (const offer of rows(table)) {
+    if (!isTicked(offer.qyselected) && !isTicked(offer.hyselected)) continue
+    const { suppname, enterprice } = offer
+    fill({ selected: '1', price: enterprice }, offer)
+    fill({ suppname, finalprice: enterprice, finalpricelb: isTicked(offer.qyselected) ? byRoad : bySea })
+  }
+}
+
+const tickOne = '请至少勾选1项!'
+
+/** Compares the offers of several suppliers for one material, and fixes supplier and price. */
+export default comparison.workflow('8a8ad0a03ad4d348013ad57887d40797', '比价单（指定物料）', {
+  '*': {
+    hide: [`${table}.dutyprice`, `${table}.selected`],
+    doAfterGetData: showWhen('suppname', Boolean, ['suppname', 'finalprice', 'finalpricelb']),
+  },
+  '8a8ad09441f05c060141f7aa9df2566e': {
+    ...choosing('head', ['agreeBuyerFn']),
+    submitBefore: [atLeastOne(offers, 'head', tickOne), consistent(offers, 'head')],
+  },
+  '8a8ace588644ba1801864860398e0428': {
+    ...choosing('head', ['agreeBuyerFn']),
+    watchers: onTap(offers, 'head', 'price'),
+    submitBefore: [finalFromHead(offers), consistent(offers, 'head', 'tick')],
+  },
+  '8a8ad09441f05c060141f7b4f1bf57cd': {
+    ...choosing('leader', ['agreeBuyerFn', 'agreeMinisterFn']),
+    submitBefore: [atLeastOne(offers, 'leader', tickOne), consistent(offers, 'leader')],
+  },
+  '8a8ad09441f05c060141f7bb072e5922': {
+    ...deciding(['agreeBuyerFn', 'agreeMinisterFn', 'agreeLeaderFn']),
+    submitBefore: chosenSupplier,
+  },
+  '8a8acee2802163020180270c9fab67f8': {
+    ...deciding(['agreeBuyerFn', 'agreeMinisterFn']),
+    edit: boxesOf('final'),
+    hint: { [table]: agreeMeansHeadHint },
+    watchers: onTap(offers, 'final', 'dutyprice'),
+    submitBefore: [agreeMeansHead(offers), chosenSupplier],
+  },
+  '8a8ad09441f05c060141f791e00651c9': reading('head'),
+  '8a8ad09441f05c060141f7a00fdc5376': reading('head'),
+  '8a8ad09441f05c060141f7a28b5b5449': reading('head'),
+  '8a8ad09441f05c060141f7c9c9615b85': reading('final'),
+  '8a8ad0a03ad4d348013ad5827ac30837': reading('final'),
+  '8a8ad0a03e9df0f2013ea0e3e82c36fa': reading('final'),
+})

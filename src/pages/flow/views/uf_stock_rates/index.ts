@@ -1,0 +1,80 @@
+import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { stillWaits } from '@/flow/waiting'
+import { agreeMeansHead, agreeMeansHeadHint, atLeastOne, consistent, finalFromHead, isTicked, onTap } from '../shared/offerChoice'
+import { agreeButtons, choiceColumns, comparisonNodes, ticksByWay as ticks } from '../shared/priceComparison'
+import type * as lookups from './lookups.server'
+
+const workflowid = '8a8ad0a03bdfcae1013c09c7e2d0101e'
+const table = 'uf_stock_rates_sub'
+
+const comparison = defineForm('uf_stock_rates', {
+  [table]: field.table('报价明细', {
+    subno: field.integer('序号'),
+    ...assumed({ rawname: field.text('物料名称'), suppname: field.text('供应商') }),
+    price: field.money('含税报价'),
+    qyprice: field.money('汽运确认价'),
+    hyprice: field.money('海运确认价'),
+    ...choiceColumns(ticks),
+  }),
+  ...agreeButtons,
+})
+  .outline()
+  .asks<typeof lookups>()
+type Page = PageOf<typeof comparison>
+
+export const offers = { table, ticks, prices: ['qyprice', 'hyprice'] } as const
+const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, comparison.fields[table], '比价单（多物料）')
+
+const chosenLines = ({ rows }: Page) => rows(table).filter(line => isTicked(line.qyselected) || isTicked(line.hyselected))
+
+function priceInForce(page: Page) {
+  for (const line of chosenLines(page)) line.price = line.enterprice
+}
+
+/** Stores the chosen prices at once, but not for somebody who only looks at a request that has moved on. */
+async function priceUpdate(page: Page) {
+  const { requestid, currentnode, call, update, fill } = page
+  const lines = chosenLines(page)
+  const todoList = async (question: object) => (await call('getApprovalTodoList', question)).data ?? []
+  if (!lines.length || !(await stillWaits({ requestid, currentnode, workflowid }, todoList))) return
+  for (const line of lines) {
+    const price = isTicked(line.hyselected) ? line.hyprice : line.qyprice
+    await update.linePrice(line.subno, price)
+    fill({ price, enterprice: price }, line)
+  }
+}
+
+const forAll = ['agreeAllQyFn', 'agreeAllHyFn'] as const
+const tickOne = '请至少勾选1项!'
+
+/** Compares the offers for several materials; the chosen price of each line comes into force. */
+export default comparison.workflow(workflowid, '比价单（多物料）', {
+  '8a8ad09441f05c060141f7f170bf6472': {
+    ...choosing('head', [...forAll, 'agreeBuyerFn']),
+    watchers: onTap(offers, 'head', 'price'),
+  },
+  '8a8ace588648afb00186496af2f513a4': {
+    ...choosing('head', [...forAll, 'agreeBuyerFn']),
+    submitBefore: [finalFromHead(offers), atLeastOne(offers, 'head', tickOne), consistent(offers, 'head')],
+  },
+  '8a8ad09441f05c060141f7f7e5f1656c': {
+    ...choosing('leader', [...forAll, 'agreeBuyerFn', 'agreeMinisterFn']),
+    submitBefore: [atLeastOne(offers, 'leader', tickOne), consistent(offers, 'leader')],
+  },
+  '8a8ad09441f05c060141f7fbd7f46667': {
+    ...deciding([...forAll, 'agreeBuyerFn', 'agreeMinisterFn', 'agreeLeaderFn']),
+    submitBefore: priceInForce,
+  },
+  '8a8acee28021630201802692330d50fe': {
+    ...deciding([...forAll, 'agreeBuyerFn', 'agreeMinisterFn']),
+    edit: boxesOf('final'),
+    hint: { [table]: agreeMeansHeadHint },
+    watchers: onTap(offers, 'final'),
+    submitBefore: [agreeMeansHead(offers), priceInForce],
+  },
+  '8a8ad09441f05c060141f802005e67a3': { ...reading('final'), doAfterGetData: priceUpdate },
+  '8a8ad09441f05c060141f7e489096161': reading('head'),
+  '8a8ad09441f05c060141f7ec3eba630a': reading('head'),
+  '8a8ad09441f05c060141f7eeb72c63c1': reading('head'),
+  '8a8ad0a03e9df0f2013ea0e14c73367b': reading('final'),
+})
