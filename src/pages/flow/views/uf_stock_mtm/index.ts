@@ -1,0 +1,87 @@
+import { assumed, defineForm, field, fixed, over, type PageOf, plus, times } from '@/flow'
+import { copyDates, copyDatesButton, exceedsQuote, lowerPrice, quotedPrices, setCutOffTime } from '../shared/quotations'
+
+const lines = 'uf_stock_mtm_sub'
+
+const quotation = defineForm('uf_stock_mtm', {
+  asscutdate: field.text('截止时间'),
+  countrate: field.number('调整比例(%)'),
+  chooseQuestion: copyDatesButton,
+  [lines]: field.table('报价明细', {
+    rawno: field.text('物料号'),
+    ...assumed({ rawname: field.text('物料名称') }),
+    unit: field.text('单位'),
+    unitchinese: field.text('单位名称'),
+    ...quotedPrices,
+    begindate1: field.date('有效开始日'),
+    enddate1: field.date('有效截止日'),
+    busoffer: field.money('汽运确认价'),
+    shipoffer: field.money('海运确认价'),
+    suppno2: field.person('供应商账号'),
+    offer: field.money('执行价'),
+    assessprice: field.money('考核价'),
+  }),
+}).outline()
+type Page = PageOf<typeof quotation>
+
+const columns = <const K extends string>(...keys: K[]) => keys.map(key => `${lines}.${key}` as const)
+const quote = ['busprice', 'shipprice', 'begindate1', 'enddate1'] as const
+
+/** A supplier quotes his own lines, and does not see what his competitors ask. */
+function openOwnLines({ rows, userInfo, show, edit }: Page) {
+  for (const line of rows(lines)) for (const flag of [show, edit]) flag(quote, line.suppno2 === userInfo.id, line)
+}
+
+function copyOwnDates({ rows, userInfo, toast }: Page) {
+  const own = rows(lines).filter(line => line.suppno2 === userInfo.id)
+  copyDates(own, ['begindate1', 'enddate1'], toast)
+}
+
+async function confirmUnits({ rows, confirm }: Page) {
+  for (const { rawno, unit, unitchinese } of rows(lines))
+    await confirm(`(${rawno})是否是按照此单位：(${unit} /${unitchinese})报价，报价后不可修改`)
+}
+
+function confirmPrices({ rows, refuseIf }: Page) {
+  for (const line of rows(lines)) {
+    refuseIf(line.begindate1 > line.enddate1, '有效起始日不能大于有效截止日')
+    refuseIf(exceedsQuote(line.busoffer, line.shipoffer, line), '确认价不能大于供应商报价')
+    line.offer = lowerPrice(line.busoffer, line.shipoffer)
+  }
+}
+
+function adjustByPercentage({ formData, rows }: Page) {
+  if (!rows(lines).length) return
+  const factor = plus(1, over(formData.countrate, 100))
+  for (const line of rows(lines)) if (line.assessprice) line.assessprice = fixed(times(line.assessprice, factor), 3)
+  formData.countrate = ''
+}
+
+const assessed = { hide: ['countrate', 'chooseQuestion'] } as const
+const confirmed = { hide: [...assessed.hide, ...columns('assessprice')] } as const
+
+/** Several suppliers quote for the lines of one request; the prices are then confirmed and assessed. */
+export default quotation.workflow('8a8ad09441016853014106c19fa44ff4', '询价单多对多', {
+  '8a8ad09441016853014106c8c73c506e': {
+    hide: ['countrate', ...columns(...quote, 'busoffer', 'shipoffer', 'suppno2', 'offer', 'assessprice')],
+    watchers: { [lines]: openOwnLines },
+    buttonFn: { chooseQuestion: copyOwnDates },
+    submitBefore: confirmUnits,
+  },
+  '8a8ad09441016853014106cae2e750b4': {
+    hide: [...confirmed.hide, ...columns('offer')],
+    edit: columns('begindate1', 'enddate1', 'busoffer', 'shipoffer'),
+    doAfterGetData: setCutOffTime,
+    submitBefore: confirmPrices,
+  },
+  '8a8ad09448f76bc801494b6799185f3e': {
+    edit: ['countrate', ...columns('assessprice')],
+    label: { chooseQuestion: '按比例调整考核价' },
+    buttonFn: { chooseQuestion: adjustByPercentage },
+  },
+  '8a8ad09441016853014106c4dc8e5001': confirmed,
+  '8a8ad09441016853014106ca3ed75091': confirmed,
+  '8a8ad09448f76bc801494b6a4e455fe1': assessed,
+  '8a8acee279b9965a0179bc2f12fa22d3': assessed,
+  '8a8ad0de737d4f6801738e310605518c': assessed,
+})
