@@ -1,0 +1,16 @@
+import { rows, value } from '@gateway/lookup'
+
+/** The newest listing of a material, valid or not. */
+export const latestPrice = (material: string, platform: string, companies: string[]) => rows('price', 'priceno')`
+  from uf_price_b where MATERIALSCODE = ${material} and platform = ${platform} and companyCode in ${companies}
+  order by createDate desc limit 1`
+
+/** The listing that is valid today; of several, the newest. */
+export const currentPrice = (material: string, platform: string, company: string) =>
+  rows('p.priceno as bjd', 'p.price', 'p.SUPPLIERcode as gysbm', 's.FLOWNO as gysbm_name', 'p.SUPPLIERName as gysmc')`
+  from uf_price_b p left join uf_supplier s on s.requestid = p.SUPPLIERcode
+  where p.MATERIALSCODE = ${material} and p.platform = ${platform} and p.companyCode = ${company}
+    and date('now', 'localtime') between p.BEGINDATE and p.ENDDATE
+  order by p.createDate desc limit 1`
+
+export const approvalNumber = (priceno: string) => value`select flowno from uf_bnonproduct where requestid = ${priceno}`

@@ -1,0 +1,73 @@
+import { expect, it, onTestFinished } from 'vitest'
+import { makeBackend } from '@gateway/direct'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+import { openSample } from '../standIn.server'
+
+const pricing = '8a8ad0945548e36a0155d8e82e722952'
+const listed = { purchasingpt: '8a8acee26e81d110016e887dfa6f15cc', wlno: 'gloves', price: '99', gysmc: 'before' }
+async function open(given: object[], lookups = {}) {
+  const uf_btypepurchsub = given.map((line, n) => ({ id: `l${n}`, ...listed, ...line }))
+  const opened = await openLayout(form, pricing, { main: { companycode: '1010' }, tables: { uf_btypepurchsub }, lookups })
+  const lines = opened.formData.uf_btypepurchsub
+  const openCells = (n: number) =>
+    opened.page.sheet
+      .cells('uf_btypepurchsub', lines[n])
+      .flatMap(({ key, disabled, isHidden, required }) => (disabled || isHidden ? [] : key + (required ? '!' : '')))
+  return { ...opened, lines, openCells }
+}
+
+it('assigns the lower of the valid prices of the list, and tells the latest one', async () => {
+  const backend = makeBackend()
+  onTestFinished(backend.close)
+  const { page } = await openSample(backend, { table: 'uf_btypepurch', layoutid: pricing }, (_, call) => call())
+  await page.press('chooseQuestion')
+  expect(page.sheet.formData.uf_btypepurchsub).toMatchObject([
+    { price: '7', gysbm: 'b-hardware', gysbm_name: 'GYS20455', bjd: 'BJ0102', bjd_name: 'BJ0102', historyprice: '7' },
+    { price: '12.5', gysmc: '安捷劳保用品有限公司', bjd: 'BJ0101', historyprice: '13', hbjd: 'BJ0102', hbjd_name: 'BLJG-0102' },
+    { price: '', gysbm: '', bjd: '', historyprice: '460', hbjd_name: 'BLJG-0100' },
+  ])
+})
+
+it.each<[string, Record<string, string>, string]>([
+  ['a tie', { '0001': '8', '1010': '8.0' }, '0001'],
+  ['as numbers', { '0001': '10', '1010': '9' }, '1010'],
+  ['a general one alone', { '0001': '8' }, '0001'],
+  ['a general row without a price', { '0001': '', '1010': '9' }, '1010'],
+  ['none', {}, ''],
+])('chooses between the two lists: %s', async (_, prices, gysmc) => {
+  const currentPrice = (_: string, __: string, company: string) => (company in prices ? [{ price: prices[company], gysmc: company }] : [])
+  const { page, lines } = await open([{}], { currentPrice })
+  await page.press('chooseQuestion')
+  expect(lines[0]).toMatchObject({ gysmc, price: prices[gysmc] ?? '' })
+})
+
+it.each([
+  ['has no material number', { wlno: '' }, 1],
+  ['is of a platform without numbers', { purchasingpt: 'online' }, 1],
+  ['could not be looked up', { wlno: 'failing' }, 0],
+])('pricing stops at a line that %s, and leaves it as it was', async (_, line, messages) => {
+  const currentPrice = (material: string) => (material === 'failing' ? Promise.reject(new Error('refused')) : [{ price: '8' }])
+  const { page, lines, said } = await open([{}, line, {}], { currentPrice })
+  await page.press('chooseQuestion')
+  expect(lines).toMatchObject([{ price: '8' }, { price: '99', gysmc: 'before' }, { price: '99' }])
+  expect(said).toHaveLength(messages)
+})
+
+it('opens the cells of each line by its material and platform', async () => {
+  const given = [{}, { bomtype: '8a8acee27a8a8e22017a98b28e7b13d6' }, { wlno: '', purchasingpt: 'online' }]
+  const { openCells, edit, lines, formData } = await open(given)
+  expect(formData.isassign).toBe('8a8acee26d7bc114016d7fac00cd083b')
+  expect([0, 1, 2].map(openCells)).toEqual([
+    ['purchasingpt', 'wlno'],
+    ['purchasingpt', 'wlno', 'price'],
+    ['purchasingpt', 'wlbm!', 'bomname', 'price', 'gysmc', 'historyprice'],
+  ])
+  await edit({ purchasingpt: 'online' }, lines[0])
+  expect([lines[0].wlno, openCells(0)]).toEqual(['', ['purchasingpt', 'wlbm!']])
+})
+
+it('needs the platform of every line', async () => {
+  const { submit, said } = await open([{}, { purchasingpt: '' }])
+  expect([await submit(), said]).toEqual([false, ['采购平台不能为空']])
+})
