@@ -1,6 +1,12 @@
 import type { FormPage } from './form-page'
 import type { Option } from './items'
 
+/** A tree, such as provinces with their cities, comes as one list. The fields of its lower levels get their options from a rule. */
+function topLevelOf(options: (Option & { pid?: string })[]): Option[] {
+  const ids = new Set(options.map(({ id }) => id))
+  return options.filter(({ pid }) => !pid || !ids.has(pid))
+}
+
 /** The option lists of a page, each asked for once. */
 export class OptionLists {
   private readonly lists = new Map<string, Promise<Option[] | undefined>>()
@@ -15,7 +21,7 @@ export class OptionLists {
       const reply = this.page.call('getBusinessSelectCodeInfo', { typeids })
       for (const type of typeids) {
         const list = reply.then(
-          (lists): Option[] => lists?.[type] ?? [],
+          lists => topLevelOf(lists?.[type] ?? []),
           () => void this.lists.delete(type),
         )
         this.lists.set(type, list)

@@ -22,7 +22,6 @@ import {
   deriveApprovalLevel,
   getDealman,
   iswbWatch,
-  offerAreas,
   serviceareaWatch,
   servicebelongWatch,
   servicetypeWatch,
@@ -65,7 +64,6 @@ const classified: Node = { show: showing(...classification), hide: typeDetails, 
 const classifying: Node = {
   ...classified,
   edit: [...entry, ...type, ...classification],
-  doAfterGetData: offerAreas,
   watchers: {
     servicearea: [getDealman, serviceareaWatch],
     servicetype: [servicetypeWatch, deriveApprovalLevel],
@@ -95,7 +93,6 @@ export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申
   '8a8acee279a1506f0179a16742de012f': {
     show: showing('isapproval', 'ywlb', 'developtype', 'developtypedel'),
     edit: [...entry, ...type, 'isapproval', 'ywlb', 'developtype'],
-    doAfterGetData: offerAreas,
     watch: [approvalFieldsWide, developmentTypeShort],
     watchers: { servicearea: serviceareaWatch, servicebelong: servicebelongWatch },
     submitBefore: accept,
@@ -156,5 +153,5 @@ export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申
     show: showing('developtype', 'suppliercode', ...wholeBlock),
     doAfterGetData: developmentBlock(wholeBlock),
   },
-  'choose-catalogue-entry': { show: showing(), edit: entry, doAfterGetData: offerAreas, watchers: { servicearea: watchServicearea } },
+  'choose-catalogue-entry': { show: showing(), edit: entry, watchers: { servicearea: watchServicearea } },
 })

@@ -3,6 +3,7 @@ import { yesNoLists } from '@/flow'
 import { valuesOf } from '@/flow/changes'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
+import { catalogue } from './options'
 import { developmentType, dissatisfied, level, serviceType, status } from './options'
 
 const { yes, no } = yesNoLists.standard
@@ -119,12 +120,12 @@ it.each([
   ['choose-catalogue-entry', { servicearea: 'network' }, ['network/1', 'network/1', 'sales']],
 ])('follows the catalogue at …%s after %o', async (layout, change, expected) => {
   const getUnderSelectCodeInfoByPidList = ({ typeidAndPidList: [{ pid }] }: any) => ({ [pid]: [{ id: `${pid}/1` }] })
-  const optionsOf = () => [{ id: 'systems' }, { id: 'sap', pid: 'systems' }]
-  const { edit, formData, page } = await open(layout, {}, { endpoints: { getUnderSelectCodeInfoByPidList }, lookups: { optionsOf } })
+  const getBusinessSelectCodeInfo = () => ({ [catalogue]: [{ id: 'systems' }, { id: 'sap', pid: 'systems' }] })
+  const { edit, formData, page } = await open(layout, {}, { endpoints: { getUnderSelectCodeInfoByPidList, getBusinessSelectCodeInfo } })
   await edit(change)
   const offered = ['servicebelong', 'servicemodule'].map(key => page.sheet.item(key).list![0]!.id)
   expect([...offered, formData.servicemodule]).toEqual(expected)
-  expect(page.sheet.item('servicearea').offered).toEqual(['systems'])
+  expect(page.sheet.item('servicearea').list).toEqual([{ id: 'systems' }])
 })
 
 it('takes the approval level from the chosen type of service', async () => {

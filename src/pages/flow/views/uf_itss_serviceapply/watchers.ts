@@ -1,19 +1,10 @@
 import { isNo, isYes, orElse, type Rule } from '@/flow'
 import { offerUnder } from '../shared/optionTrees'
 import type { Page } from './fields'
-import { catalogue } from './options'
 
 /* What follows from the approver's choices. While the request arrives, these fill what is empty and leave what is stored. */
 
 const entryOf = ({ formData }: Page) => [formData.servicearea, formData.servicebelong, formData.servicemodule] as const
-
-/** The catalogue comes as one list of all three levels. */
-export async function offerAreas({ find, narrowOptions }: Page) {
-  const options = await orElse(find.optionsOf(catalogue), [], 'failed')
-  const ids = new Set(options.map(({ id }) => id))
-  const areas = options.filter(({ pid }) => !ids.has(pid)).map(({ id }) => id)
-  if (areas.length) narrowOptions('servicearea', areas)
-}
 
 export const serviceareaWatch: Rule<Page> = offerUnder('servicearea', ['servicebelong'])
 export const watchServicearea: Rule<Page> = offerUnder('servicearea', ['servicebelong', 'servicemodule'])
