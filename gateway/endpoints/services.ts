@@ -15,8 +15,25 @@ function updateEditionTxt([requestid = '']: string[], { db }: Call) {
   return failed.length ? '存在同步失败的配方' : ''
 }
 
+/** 1: the library holds this material; 2: another running request asks for it; 3: only its stock code is known; else 0. */
+function checkRepeat([type = '', stockCode = '', size = '', colour = '', requestid = '']: string[], { db }: Call) {
+  const known = db.all(
+    `select m.prodstyle, coalesce(c.colorno, '') as colorno
+     from uf_bom_info m left join uf_bom_colorinfo c on c.requestid = m.colorid and m.colorid <> '' where m.storeid = ? and m.storeid <> ''`,
+    stockCode,
+  )
+  if (known.some(({ prodstyle, colorno }) => prodstyle === size && colorno === colour)) return 1
+  const asked = `select 1 from uf_bom_reply b join requestbase r on r.id = b.requestid
+    where r.isfinished = 0 and r.isdelete = 0 and b.bomtype = ? and b.storeid = ? and b.prodstyle = ? and b.colorid = ? and r.id <> ?`
+  if (db.get(asked, type, stockCode, size, colour, requestid)) return 2
+  return known.length ? 3 : 0
+}
+
 /** The back end's methods that forms run, as `service.method`. The last value of each is the request. */
-const methods = new Map<string, (values: string[], call: Call) => unknown>([['SAPTestFormulaService.updateEditionTxt', updateEditionTxt]])
+const methods = new Map<string, (values: string[], call: Call) => unknown>([
+  ['SAPTestFormulaService.updateEditionTxt', updateEditionTxt],
+  ['SAPSyncService.checkRepeat', checkRepeat],
+])
 
 export const services: Endpoints = {
   InvokingOaInterface({ arg2: service, arg3: name, arg4: count, arg5: joined }, call) {
