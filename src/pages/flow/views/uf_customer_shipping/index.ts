@@ -1,0 +1,40 @@
+import { assumed, defineForm, field, orElse, type PageOf } from '@/flow'
+import { offerUnder } from '../shared/optionTrees'
+import type * as lookups from './lookups.server'
+
+const area = (label: string) => field.select(label, '8a8ad09d3bae3afd013bb0f39dc724ed')
+
+const shipping = defineForm('uf_customer_shipping', {
+  ...assumed({ customer: field.text('客户') }),
+  province: field.text('省份'),
+  city: field.text('城市'),
+  country: field.text('区县'),
+  ...assumed({ address: field.text('详细地址') }),
+  tranarea: field.text('运输区域代码'),
+  tranareaname: field.text('运输区域'),
+  ...assumed({
+    sendcity: area('发货地'),
+    jcity: area('发货城市'),
+    jcountry: area('发货区县'),
+    rececity: area('收货地'),
+    scity: area('收货城市'),
+    scountry: area('收货区县'),
+  }),
+})
+  .outline()
+  .asks<typeof lookups>()
+
+/** The zone of the county, or else that of the whole city, whose text names the city twice. */
+async function findZone({ formData: { province, city, country }, find, fill }: PageOf<typeof shipping>) {
+  fill(await orElse(find.transportZone(province + city + country, province + city + city), [], 'failed'))
+}
+
+const route = ['sendcity', 'jcity', 'jcountry', 'rececity', 'scity', 'scountry'] as const
+const watchSendcity = offerUnder('sendcity', ['jcity', 'jcountry'])
+const watchRececity = offerUnder('rececity', ['scity', 'scountry'])
+
+/** Where a customer's goods are shipped. */
+export default shipping.workflow('8a8ad0205653d89801567380780f0867', '客户送货地址', {
+  '8a8ad0205653d898015673749cd8793a': { hide: route, doAfterGetData: findZone },
+  'route-cities': { show: route, edit: route, watchers: { sendcity: watchSendcity, rececity: watchRececity } },
+})

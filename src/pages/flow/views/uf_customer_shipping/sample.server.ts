@@ -1,0 +1,36 @@
+import type { Sample } from '@gateway/sample'
+
+const areas = [
+  ['hubei', '湖北省', ''],
+  ['wuhan', '武汉市', 'hubei'],
+  ['yichang', '宜昌市', 'hubei'],
+  ['hunan', '湖南省', ''],
+  ['changsha', '长沙市', 'hunan'],
+  ['zhuzhou', '株洲市', 'hunan'],
+] as const
+
+export const sample: Sample = {
+  main: {
+    customer: '南京金陵建材有限公司',
+    province: '江苏省',
+    city: '南京市',
+    country: '江宁区',
+    address: '双龙大道118号',
+    tranarea: '',
+    tranareaname: '',
+    sendcity: 'hubei',
+    jcity: 'wuhan',
+    jcountry: '',
+    rececity: 'hunan',
+    scity: 'changsha',
+    scountry: '',
+    reason: '客户启用新仓库，增加送货地址',
+  },
+  others: {
+    selectitem: areas.map(([id, objname, pid]) => ({ id, objname, pid, typeid: '8a8ad09d3bae3afd013bb0f39dc724ed' })),
+    Z_OSAP_GET_TZONE: [
+      { land1: 'CN', zone1: 'Z320100', vtext: '江苏省南京市南京市' },
+      { land1: 'CN', zone1: 'Z320115', vtext: '江苏省南京市江宁区' },
+    ],
+  },
+}
