@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+it('keeps and requires only the difference of the type of count', async () => {
+  const main = { pandianleixing: '8a8ad0de6628dc2c0166a0289fcd11f4', ckpdykbl: '1', rjpdshbl: '2', cjpykjdz: '3' }
+  const { edit, shown, formData } = await openLayout(form, 'count-type', { main })
+  const differences = () => [...shown().slice(1), formData.ckpdykbl + formData.rjpdshbl + formData.cjpykjdz]
+  expect(differences()).toEqual(['ckpdykbl!', 'rjpdshbl', 'cjpykjdz', '1'])
+  await edit({ pandianleixing: '8a8ad0de6628dc2c0166a0289fcd11f3' })
+  await edit({ cjpykjdz: '4' })
+  expect(differences()).toEqual(['ckpdykbl', 'rjpdshbl', 'cjpykjdz!', '4'])
+  await edit({ pandianleixing: '8a8ad0de6628dc2c0166a0289fcd11f5' })
+  expect(differences()).toEqual(['ckpdykbl', 'rjpdshbl!', 'cjpykjdz', ''])
+  await edit({ rjpdshbl: '5' })
+  await edit({ pandianleixing: '' })
+  expect(differences()).toEqual(['ckpdykbl?', 'rjpdshbl?', 'cjpykjdz?', ''])
+})
