@@ -1,0 +1,112 @@
+import { fixed, minus, num, orElse, plus, sum, times } from '@/flow'
+import type { Amount, Page } from './fields'
+import type { Step } from './node'
+import { levelRatioDivision, perRowDivisions, projectQuantities } from './settings'
+
+/* What is creditable: a quantity × the division's conversion ratio × the ratio of the dealer's rating. A missing ratio is 0. */
+
+interface Manner {
+  /** The amount that the node decides. */
+  decides: Amount
+  /** A row that applies for nothing is approved at 0, not left empty. */
+  emptyAsZero?: true
+  /** Only a ratio for this very quantity counts, not that of its band. */
+  exactQuantity?: true
+}
+
+const table = 'uf_sxxmzmxlszx'
+const isPerRow = ({ formData }: Page) => perRowDivisions.includes(formData.distrdept)
+const ratingRatio = ({ formData, value }: Page) => value.ratingRatio(formData.distrdept, formData.xypj || '其余')
+const levelRatio = ({ formData, value }: Page) => value.ratioOfLevel(formData.distrdept, formData.custlevel)
+
+/** What an earlier node approved for the dealer's own division is what this one starts from. Later edits of the rows don't count. */
+function takeOwnRow({ formData, rows }: Page, decides: Amount) {
+  for (const { dept, spsxed } of rows(table)) {
+    if (dept !== formData.distrdept || !num(spsxed)) continue
+    formData.applycreditamount = formData[decides] = fixed(spsxed, 2)
+    formData.modifcreditamount = fixed(minus(spsxed, formData.lastcreditamount), 2)
+  }
+}
+
+function prepareRows({ formData, rows, edit }: Page, { decides, emptyAsZero }: Manner) {
+  const lines = rows(table)
+  if (!lines.length) return
+  const isFinal = decides === 'authcreditamount'
+  const fresh = lines.every(row => !row.spsxed)
+  for (const row of lines) {
+    const own = row.dept === formData.distrdept
+    if (!own) edit('spsxed', false, row)
+    if (fresh || (isFinal && !own)) row.spsxed = row.sqsxze || (emptyAsZero ? '0' : '')
+    if (own && !isFinal) formData.ratifycreditamount = fixed(row.spsxed, 2)
+  }
+  formData.spsed = lines.map(row => row.spsxed)
+  formData.spsxedhj = fixed(sum(lines, 'spsxed'), 2)
+}
+
+function conversionRatio(page: Page, quantity: string, { exactQuantity }: Manner) {
+  const { formData, value } = page
+  if (formData.distrdept === levelRatioDivision) return levelRatio(page)
+  return value[exactQuantity ? 'ratioOfQuantity' : 'ratioOfBand'](formData.distrdept, num(quantity))
+}
+
+async function workOutCreditable(page: Page, manner: Manner) {
+  const { formData } = page
+  const lines = page.rows(table)
+  if (!lines.length) return
+  const rating = await ratingRatio(page)
+  const creditable = async (quantity: string) => times(quantity, await conversionRatio(page, quantity, manner), rating)
+  if (!isPerRow(page)) {
+    formData.ksxzje = await creditable(formData.depththj)
+    formData.cgjyzyez = fixed(minus(formData.ksxzje, formData.spsxedhj), 2)
+    return
+  }
+  const amounts = await Promise.all(lines.map(row => creditable(row.contractity)))
+  for (const [n, row] of lines.entries()) {
+    row.ksxje = amounts[n]!
+    row.cgjyed = fixed(minus(row.ksxje, row.spsxed), 2)
+  }
+}
+
+/** The rows of all divisions that the dealer buys from. Only his own division's can be changed. */
+export const divisionRows = (manner: Manner): Step => ({
+  show: [table, 'depththj', 'ksxzje', 'spsxedhj', 'cgjyzyez'],
+  edit: ['uf_sxxmzmxlszx.spsxed'],
+  prepare: [page => takeOwnRow(page, manner.decides), page => prepareRows(page, manner)],
+  load: [page => orElse(workOutCreditable(page, manner), undefined)],
+})
+
+function watchUfSxxmzmxlszx({ formData, rows }: Page) {
+  if (rows(table).length) formData.depththj = sum(rows(table), 'contractity')
+}
+export const totalQuantity: Step = { watchers: { uf_sxxmzmxlszx: watchUfSxxmzmxlszx } }
+
+function watchApplycreditamount(page: Page) {
+  const { formData, rows, opening } = page
+  const lines = rows(table)
+  if (opening || !lines.length) return
+  if (isPerRow(page)) {
+    // These divisions keep the last row's amount here, not the total.
+    formData.spsxedhj = plus(lines.at(-1)!.spsxed)
+    for (const row of lines) row.cgjyed = fixed(minus(row.ksxje, row.spsxed), 2)
+  } else {
+    const total = sum(lines, 'spsxed')
+    formData.spsxedhj = fixed(total, 2)
+    formData.cgjyzyez = fixed(minus(formData.ksxzje, total), 2)
+  }
+}
+export const appliedAmount: Step = { edit: ['applycreditamount'], watchers: { applycreditamount: watchApplycreditamount } }
+
+const findCreditProportion = async (page: Page) => ({ fhzsl: await levelRatio(page), xypjbl: await ratingRatio(page) })
+
+/** The quantity is the request's, so every project gets the same. */
+async function workOutProjects(page: Page) {
+  const { formData, rows } = page
+  const quantity = projectQuantities[formData.distrdept]
+  if (!quantity) return
+  const ratios = await orElse(findCreditProportion(page), undefined)
+  for (const row of rows('uf_creditprojectdetails')) {
+    if (ratios) row.ksxje = fixed(times(formData[quantity], ratios.fhzsl, ratios.xypjbl), 2)
+    row.jycredited = row.sqcredited
+  }
+}
+export const projects: Step = { show: ['sumwfhl', 'undeliveredvolume', 'uf_creditprojectdetails'], load: [workOutProjects] }

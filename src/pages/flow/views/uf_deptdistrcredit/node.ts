@@ -1,0 +1,55 @@
+import type { Key, Layout, Rule } from '@/flow'
+import { type Fields, form, type Page } from './fields'
+import type * as lookups from './lookups.server'
+
+type Node = Layout<Fields, typeof lookups>
+export type Check = Rule<Page>
+
+/** One thing that a node does, with the fields that it needs. */
+export interface Step extends Pick<Node, 'show' | 'edit' | 'watchers'> {
+  /** On opening, from the request alone. */
+  prepare?: Rule<Page>[]
+  /** On opening, with the server's help. */
+  load?: Rule<Page>[]
+  checks?: Check[]
+}
+
+const everywhere: Key<Fields>[] = [
+  'flowno',
+  'distrname',
+  'distrdept',
+  'distrbigregion',
+  'province',
+  'custlevel',
+  'xypj',
+  'credittype',
+  'sellcredittype',
+  'lastcreditamount',
+  'applycreditamount',
+  'modifcreditamount',
+  'validenddate',
+  'availcreditamount',
+  'overdueamount',
+  'lastfinishratio',
+  'ratifycreditamount',
+]
+
+/** The layout of a node from its steps. All of them prepare before any asks, so that no limit waits for the server. */
+export function node(...steps: Step[]): Node {
+  const shown: string[] = [...everywhere, ...steps.flatMap(step => step.show ?? [])]
+  // The sentence about the organisation names its type.
+  if (!shown.includes('velto_creditorg')) shown.push('creditorgtype')
+  return {
+    show: (Object.keys(form.fields) as Key<Fields>[]).filter(key => shown.includes(key)),
+    edit: steps.flatMap(step => step.edit ?? []),
+    doAfterGetData: [...steps.flatMap(step => step.prepare ?? []), ...steps.flatMap(step => step.load ?? [])],
+    watchers: Object.assign({}, ...steps.map(step => step.watchers)),
+    submitBefore: steps.flatMap(step => step.checks ?? []),
+  }
+}
+
+/** A value that a check insists on may be entered where the request came without it. */
+export const openIfMissing =
+  (key: 'lastfinishratio' | 'sellcredittype') =>
+  ({ formData, edit }: Page) =>
+    edit(key, !formData[key])

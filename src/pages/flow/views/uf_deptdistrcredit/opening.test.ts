@@ -1,0 +1,173 @@
+import { describe, expect, it } from 'vitest'
+import { makeBackend } from '@gateway/direct'
+import { yesNoLists } from '@/flow'
+import { creditTypes, organisedBy, saleTypes } from '../shared/creditSales'
+import { openSample } from '../standIn.server'
+import { levelRatioDivision, perRowDivisions } from './settings'
+import { open, refused } from './testing'
+
+const { yes, no } = yesNoLists.standard
+
+it.each([
+  ['0b46', organisedBy.province, '赊销组织类型:类,授信组织:省'],
+  ['0b46', organisedBy.bigRegion, '赊销组织类型:类,授信组织:部'],
+  ['0a44', organisedBy.bigRegion, '赊销组织类型:类,授信组织:区'],
+  ['0a44', '', ''],
+])('names who grants the credit, and saves none of it: %s %s', async (layout, creditorgtype, text) => {
+  const names = { creditorgtype_name: '类', province_name: '省', distrbigregion_name: '区', distrdept_name: '部' }
+  const endpoints = { getApproveLogByRequestIdAndNodeId: () => '同意' }
+  const { formData, submit, saved } = await open(layout, { creditorgtype, ...names }, { endpoints })
+  expect([formData.velto_creditorg, formData.presidentOpinion, await submit(), saved]).toEqual([text, '同意', true, []])
+})
+
+it.each([
+  ['0fc5', { ratifycreditamount: '' }, { ratifycreditamount: '300', currentshr: 'me' }],
+  ['0fc5', { ratifycreditamount: 0 }, { ratifycreditamount: '0' }],
+  ['26ec', { suggcreditamount: '' }, { suggcreditamount: '200' }],
+  ['0a27', { authcreditamount: '0.00' }, { authcreditamount: '200', authvalidenddate: '2024-12-25', bp: '1、正式授信信用批准额度:' }],
+  ['0a27', { authcreditamount: '0.01', sellcredittype: saleTypes.secured }, { authcreditamount: '0.01', bp: '1、正式授信抵押批准额度:' }],
+  ['0a27', { credittype: creditTypes.temporary, sellcredittype: saleTypes.secured }, { bp: '1、临时授信信用批准额度:' }],
+  ['06fb', {}, { authcreditamount: '300' }],
+  ['2d68', { relateprintno: 'p', relateprintno_name: '协议' }, { relateprintno: '', relateprintno_name: '' }],
+  ['0856', { relateprintno: 'p', relateprintno_name: '协议' }, { relateprintno: 'p', relateprintno_name: '' }],
+])('starts from what earlier nodes left: %s %o', async (layout, main, values) => {
+  expect((await open(layout, main)).formData).toMatchObject(values)
+})
+
+it.each([
+  ['0a27', { authcreditamount: 100 }, ['authcreditamount!', 'authvalidenddate?', 'lastfinishratio']],
+  ['2d68', { relateprintno: 'p' }, ['relateprintno!', 'sellcredittype']],
+  ['2d68', { sellcredittype: '' }, ['relateprintno?', 'sellcredittype?']],
+  ['14e8', { lastfinishratio: '' }, ['lastfinishratio?']],
+])('opens and requires by what the request holds: %s %o', async (layout, main, flags) => {
+  expect((await open(layout, main)).shown()).toEqual(expect.arrayContaining(flags))
+})
+
+it.each(['1dde', '21f6', '0804'])('offers no submission at %s', async layout => {
+  expect((await open(layout)).page.buttons.submit).toBe(false)
+})
+
+const started = { ifsign: yes, isfinish: 0, signrtncode: '100000' }
+it.each([
+  ['243c', { linkedAgreement: () => [{ ifsign: yes, isfinish: 1 }] }, '是,签署完成.'],
+  ['243c', { linkedAgreement: () => [{ ifsign: no, isfinish: 1 }] }, '否'],
+  ['0af4', { linkedAgreement: () => [started] }, '是。还未签署完成。'],
+  ['67a3', { numberedAgreement: () => [started] }, '是。还未签章完成。客户授权人:签署完成，担保人：未签署'],
+  ['2d68', { linkedAgreement: () => [started] }, '是否使用电子签章:'],
+])('tells how far the agreement is signed: %s %#', async (layout, lookups, text) => {
+  expect((await open(layout, {}, { lookups })).formData.signinfo).toBe(text)
+})
+
+describe('the rows of the divisions', () => {
+  const ratios = {
+    ratingRatio: (_: string, rating: string) => (rating === '其余' ? 0.5 : ''),
+    ratioOfBand: () => 10,
+    ratioOfLevel: () => 3,
+  }
+  const withRows = (layout: string, approved: unknown[], main: { distrdept?: string; [key: string]: unknown } = {}, lookups = {}) => {
+    const uf_sxxmzmxlszx = [
+      { id: 'r1', dept: main.distrdept ?? 'own', contractity: 30, sqsxze: 100, spsxed: approved[0] },
+      { id: 'r2', dept: 'other', contractity: 50, sqsxze: 200, spsxed: approved[1] },
+    ]
+    return open(layout, { depththj: 120, ...main }, { tables: { uf_sxxmzmxlszx }, lookups: { ...ratios, ...lookups } })
+  }
+
+  it.each([
+    [
+      '09f5',
+      [],
+      ['100', '200'],
+      { spsxedhj: '300.00', ratifycreditamount: '100.00', applycreditamount: '300', ksxzje: '600', cgjyzyez: '300.00' },
+    ],
+    ['09a6', [90, ''], ['90', ''], { ratifycreditamount: '90.00', applycreditamount: '90.00', modifcreditamount: '50.00' }],
+    ['07ac', [], ['100', '200'], { ksxzje: '0', cgjyzyez: '-300.00' }],
+    ['094d', [90, 150], ['90', '150'], { suggcreditamount: '90.00', ratifycreditamount: '90.00', spsxedhj: '240.00' }],
+    [
+      '06fb',
+      [90, 150],
+      ['90', '200'],
+      { authcreditamount: '90.00', authedtotalcredit: '340.3', ratifycreditamount: '200', depththj: '80', ksxzje: '400' },
+    ],
+  ])('are approved and added up at %s', async (layout, before, after, values) => {
+    const { formData } = await withRows(layout, before)
+    expect(formData).toMatchObject({ ...values, uf_sxxmzmxlszx: after.map(spsxed => ({ spsxed })) })
+  })
+
+  it.each([
+    [
+      perRowDivisions[0]!,
+      [
+        { ksxje: '150', cgjyed: '50.00' },
+        { ksxje: '250', cgjyed: '50.00' },
+      ],
+    ],
+    [
+      levelRatioDivision,
+      [
+        { ksxje: '45', cgjyed: '-55.00' },
+        { ksxje: '75', cgjyed: '-125.00' },
+      ],
+    ],
+  ])('each have a creditable amount in %s', async (distrdept, uf_sxxmzmxlszx) => {
+    const { formData, edit } = await withRows('09a6', [100, 200], { distrdept })
+    expect(formData).toMatchObject({ uf_sxxmzmxlszx, spsxedhj: '300.00', ksxzje: '' })
+    await edit({ applycreditamount: '120' })
+    expect(formData.spsxedhj).toBe('200')
+  })
+
+  it('reach the totals with the next change of the applied amount', async () => {
+    const { formData, edit } = await withRows('09a6', [100, 200])
+    await edit({ spsxed: '60' }, formData.uf_sxxmzmxlszx[0])
+    expect(formData).toMatchObject({ ratifycreditamount: '100.00', spsxedhj: '300.00' })
+    await edit({ applycreditamount: '120' })
+    expect(formData).toMatchObject({ spsxedhj: '260.00', cgjyzyez: '340.00' })
+  })
+
+  it('may be lowered in the own division only, and never raised', async () => {
+    const { page, formData, edit, submit, said, saved } = await withRows('09f5', [])
+    const [own, other] = formData.uf_sxxmzmxlszx
+    const isLocked = (row: object) => page.sheet.cells('uf_sxxmzmxlszx', row).find(({ key }) => key === 'spsxed')!.disabled
+    expect([own, other].map(isLocked)).toEqual([false, true])
+    await edit({ spsxed: '100.01' }, own)
+    expect([await submit(), said]).toEqual([false, ['审批授信额度值不能超过前一个授信额度值!!!']])
+    await edit({ spsxed: '80' }, own)
+    expect(await submit()).toBe(true)
+    const cells = saved[0]!.filter(({ tablename }) => tablename === 'uf_sxxmzmxlszx').flatMap(({ columns }) => columns)
+    expect(cells).toMatchObject([{ id: 'r1' }, { spsxed: '80' }, { id: 'r2' }, { spsxed: '200' }])
+  })
+
+  it('keep what is stored when the server refuses to tell', async () => {
+    const stored = { ksxzje: '900', overdueamount: '7', creditmaxtime: '90天' }
+    const { formData, submit } = await withRows('094d', [90, 150], stored, {
+      ratioOfBand: refused,
+      overdueDebt: refused,
+      creditParameters: refused,
+    })
+    expect(formData).toMatchObject(stored)
+    expect(await submit()).toBe(true)
+  })
+})
+
+it.each([
+  ['8a8ad09d44971c8801449f314b306c28', { ksxje: '15.00', jycredited: '80' }],
+  ['8a8ad0de5a5de20b015a7f619f471353', { ksxje: '30.00', jycredited: '80' }],
+  ['own', { ksxje: '', jycredited: '' }],
+])('works out the projects of %s', async (distrdept, row) => {
+  const script = {
+    tables: { uf_creditprojectdetails: [{ id: 'r', sqcredited: 80 }] },
+    lookups: { ratioOfLevel: () => 3, ratingRatio: () => 0.5 },
+  }
+  const { formData } = await open('7dce', { distrdept, sumwfhl: 10, undeliveredvolume: 20 }, script)
+  expect(formData.uf_creditprojectdetails).toMatchObject([row])
+})
+
+it('reads from the database what is in force, overdue and creditable', async () => {
+  const backend = makeBackend()
+  const read = async (layoutid: string) =>
+    (await openSample(backend, { table: 'uf_deptdistrcredit', layoutid }, (_, call) => call())).page.sheet.formData
+  expect(await read('8a8acee271082b9301710980641d094d')).toMatchObject({ overdueamount: '36500', creditmaxtime: '90天', ksxzje: '432000' })
+  expect(await read('8a8acee271082b930171097e301f07ac')).toMatchObject({ ksxzje: '540000' })
+  expect(await read('8a8acee2782453af01782482739f0a27')).toMatchObject({ authedtotalcredit: '460000' })
+  expect(await read('8a8acee2782453af0178252d0030243c')).toMatchObject({ signinfo: '是,签署完成.' })
+  backend.close()
+})

@@ -1,0 +1,59 @@
+import { currentReviewer, nodeOpinions, orElse } from '@/flow'
+import { organisedBy } from '../shared/creditSales'
+import type { Page } from './fields'
+import type { Step } from './node'
+import { provinceNode, presidentNode } from './settings'
+
+export const approver: Step = { show: ['currentshr'], load: [currentReviewer('currentshr', 'higherlevel2', 'higherLevelM2')] }
+
+export const opinions: Step = {
+  show: ['provincesOpinion', 'presidentOpinion'],
+  load: [nodeOpinions({ provincesOpinion: provinceNode, presidentOpinion: presidentNode })],
+}
+
+/** Says who grants the credit: the division, unless the type names another unit. */
+const organisationOf = (units: Record<string, 'province_name' | 'distrbigregion_name'>): Step => ({
+  show: ['velto_creditorg'],
+  prepare: [
+    ({ formData }) => {
+      if (!formData.creditorgtype) return
+      const name = formData[units[formData.creditorgtype] ?? 'distrdept_name']
+      formData.velto_creditorg = `赊销组织类型:${formData.creditorgtype_name},授信组织:${name}`
+    },
+  ],
+})
+export const organisation = organisationOf({ [organisedBy.province]: 'province_name' })
+export const organisationOrRegion = organisationOf({
+  [organisedBy.province]: 'province_name',
+  [organisedBy.bigRegion]: 'distrbigregion_name',
+})
+
+export const approveAsApplied: Step = { prepare: [({ formData }) => (formData.ratifycreditamount ||= formData.applycreditamount)] }
+export const suggestAsApproved: Step = { prepare: [({ formData }) => (formData.suggcreditamount ||= formData.ratifycreditamount)] }
+
+async function loadParameters({ formData, find, fill }: Page) {
+  const found = await orElse(find.creditParameters(formData.custlevel, formData.distrdept, formData.sellcredittype), undefined)
+  if (found) fill(found[0] ?? { creditmaxtime: '', creditcalcrule: '' })
+}
+export const parameters: Step = { show: ['creditmaxtime', 'creditcalcrule'], load: [loadParameters] }
+
+async function loadOverdueDebt({ formData, value }: Page) {
+  const debt = await orElse(value.overdueDebt(formData.distrname, formData.distrdept), undefined)
+  if (debt !== undefined) formData.overdueamount = debt || '0'
+}
+export const overdueDebt: Step = { load: [loadOverdueDebt] }
+
+export const suggested: Step = { show: ['suggcreditamount'] }
+export const authorised: Step = {
+  show: ['suggcreditamount', 'authcreditamount', 'authedtotalcredit', 'authvalidstartdate', 'authvalidenddate'],
+}
+
+/** The node can be read on the phone, but not passed on. */
+export const onComputerOnly: Step = {
+  prepare: [
+    ({ hideButton, toast }) => {
+      hideButton('submit')
+      toast('本节点不能在手机上提交，请登录电脑端办理')
+    },
+  ],
+}
