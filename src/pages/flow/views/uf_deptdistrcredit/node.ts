@@ -14,6 +14,7 @@ export interface Step extends Pick<Node, 'show' | 'edit' | 'watchers'> {
   checks?: Check[]
 }
 
+const known = (Object.keys(form.fields) as (keyof Fields)[]).filter(key => !form.fields[key].assumed)
 const everywhere: Key<Fields>[] = [
   'flowno',
   'distrname',
@@ -40,7 +41,7 @@ export function node(...steps: Step[]): Node {
   // The sentence about the organisation names its type.
   if (!shown.includes('velto_creditorg')) shown.push('creditorgtype')
   return {
-    show: (Object.keys(form.fields) as Key<Fields>[]).filter(key => shown.includes(key)),
+    hide: known.filter(key => !shown.includes(key)),
     edit: steps.flatMap(step => step.edit ?? []),
     doAfterGetData: [...steps.flatMap(step => step.prepare ?? []), ...steps.flatMap(step => step.load ?? [])],
     watchers: Object.assign({}, ...steps.map(step => step.watchers)),

@@ -43,6 +43,11 @@ it.each([
   expect((await open(layout, main)).shown()).toEqual(expect.arrayContaining(flags))
 })
 
+it('heads the authorised line with its kind, at that node alone', async () => {
+  expect((await open('0a27')).shown().join()).toContain('bp,authcreditamount')
+  expect((await open('06fb')).shown()).not.toContain('bp')
+})
+
 it.each(['1dde', '21f6', '0804'])('offers no submission at %s', async layout => {
   expect((await open(layout)).page.buttons.submit).toBe(false)
 })
