@@ -1,0 +1,23 @@
+import { storeRegions } from './stores'
+
+export const standardStore = '8a8ad0a039b8615c0139b9d3c2f205ed'
+export const flagshipStore = '8a8ad0a039b8615c0139b9d3c2f205f0'
+export const shopFront = '8a8acee26ce16c63016ce18810e604ed'
+export const refittedStore = '8a8ad0f85e65bdc4015e73945b0c041c'
+export const storeTypes = {
+  [standardStore]: '标准专卖店',
+  [flagshipStore]: '旗舰店',
+  [shopFront]: '门头店',
+  [refittedStore]: '翻新店',
+}
+
+const under = (pid: string, names: Record<string, string>) =>
+  Object.entries(names).map(([id, objname]) => ({ id: `store-${id}`, objname, pid, typeid: storeRegions }))
+
+/** Provinces for a field, each with the digits that begin its store numbers, and the places below them. */
+export const storePlaces = (provinceField: string) => [
+  { id: 'store-jiangsu', objname: '江苏省', objdesc: '32', typeid: provinceField },
+  { id: 'store-zhejiang', objname: '浙江省', objdesc: '33', typeid: provinceField },
+  ...under('store-jiangsu', { nanjing: '南京市', jiangning: '江宁区', suzhou: '苏州市', wuzhong: '吴中区' }),
+  ...under('store-zhejiang', { hangzhou: '杭州市', binjiang: '滨江区' }),
+]

@@ -1,0 +1,60 @@
+import { orElse } from '@/flow'
+import type { Page } from './fields'
+
+/** What a store's number ends with, by its type. */
+const suffixes: Record<string, string> = {
+  '8a8ad0a039b8615c0139b9d3c2f205ed': '',
+  '8a8ad0945500e92b0155044e6fd105aa': '',
+  '8a8ad0944e84f759014e864d7aab116a': '',
+  '8a8ad0a039b8615c0139b9d3c2f205f0': 'C',
+  '8a8ad0945500e92b0155044e6fd105ab': 'C',
+  '8a8ad09456ef80050156f7ac7cbf09a8': 'C',
+  '8a8ad0de683181f201685e5eb7377fda': 'C',
+  '8a8ad0a039b8615c0139b9d3c2f205ef': 'D',
+  '8a8ad0a03f2bc884013f2ccf8b3803dd': 'D',
+}
+const setSuffix =
+  (further: Record<string, string>) =>
+  ({ formData }: Page) => {
+    formData.bhhz = suffixes[formData.storetype] ?? further[formData.storetype] ?? formData.bhhz
+  }
+
+/** Gives a store without a number a new one; true when it did. Where none can be formed, the request goes on without. */
+async function giveNumber({ formData, value, update, toast, refuseIf }: Page, unformed: string, taken: string) {
+  if (await orElse(value.storeNumber(), '')) return false
+  const prefix = await orElse(value.optionDescription(formData.province), undefined, 'failed')
+  const number = prefix === undefined ? '' : prefix + formData.zmdls + formData.bhhz
+  if (!number) {
+    toast(unformed)
+    return false
+  }
+  await update.claimStoreNumber(number)
+  const stored = await value.storeNumber()
+  refuseIf(!stored, taken)
+  return stored === number
+}
+
+export const numbering = {
+  doAfterGetData: setSuffix({ '8a8acee26ce16c63016ce18810e604ee': 'FS' }),
+  submitBefore: (page: Page) => giveNumber(page, '获取编号失败，请查检网络是否正常!', '专卖店编号重复，请刷新页面后提交'),
+}
+
+const rebuilt = { category: '8a8ad0955e5b5f9c015e74ed1d670a0a', type: '8a8ad0f85e65bdc4015e73945b0c041c' }
+
+/** A store that is built anew takes over the number of the original one. */
+async function inheritNumber(page: Page) {
+  const { formData, value, update, toast } = page
+  if (formData.storecategory !== rebuilt.category || formData.storetype !== rebuilt.type) return
+  const original = formData.yzmd && (await value.numberOfStore(formData.yzmd))
+  if (original) await update.setStoreNumber(original)
+  else if (await giveNumber(page, '获取编号失败，请查检网络是否正常', '卖店编号重复，请刷新页面后提交')) toast('专卖店编号更新成功')
+}
+
+export const renumbering = {
+  doAfterGetData: setSuffix({
+    '8a8acee278d35eea0178d944ab4f5992': 'C',
+    '8a8acee278b1a9260178b4c0c64a7e07': 'Z',
+    '8a8acee27c54b723017c58cf460b58da': 'Z',
+  }),
+  submitBefore: inheritNumber,
+}
