@@ -1,0 +1,51 @@
+import { choose, orElse } from '@/flow'
+import { dealerCustomer, directCustomer, type Page } from './fields'
+
+const paysFirst = '8a8ad0de674ea2d7016758ab237f3204'
+const noPutty = '8a8ad0955df90915015e09358d0b599b'
+
+const beforeDelivery = { payment: '0001', payment_name: '0001', paymentname: '款到发货' }
+const byContract = { payment: '0002', payment_name: '0002', paymentname: '按合同条款' }
+const groups = (zhz: string, cashgroup: string, name: string) => ({
+  zhz,
+  zhz_name: zhz,
+  zhzms: name,
+  cashgroup,
+  cashgroup_name: cashgroup,
+  cashname: name,
+})
+
+function copyApplication({ formData, fill }: Page) {
+  const { customername, reqman, reqman_name, connector, address, yhzh, qyzt, qyztmc, customertype } = formData
+  fill({ bankhead: customername, bankaccount: yhzh, servicemanager: reqman, servicemanager_name: reqman_name })
+  fill({ familyname: connector, firstname: connector, shadress: address })
+  fill({ companyid: qyzt, companyid_name: qyzt, ckcompanyname: qyztmc })
+  if (customertype === directCustomer) fill({ ...byContract, ...groups('ZC02', 'ZD02', '直营客户') })
+  if (customertype === dealerCustomer) fill({ ...beforeDelivery, ...groups('ZC01', 'ZD01', '经销商客户') })
+}
+
+function copyTerms({ formData, fill }: Page) {
+  if (formData.customertype === directCustomer && formData.paymentdt === paysFirst) fill(beforeDelivery)
+  fill({ shprovince: formData.province, shprovince_name: formData.province_name })
+}
+
+const excludePutty = (page: Page) => choose(page, 'puttyornot', noPutty)
+const findProfitCentre = async ({ formData, find, fill }: Page) => fill(await orElse(find.profitCentre(formData.reqman), []))
+
+/** Fills the master data from what the applicant entered. */
+export const initializeView = {
+  short: [copyApplication, excludePutty],
+  full: [copyApplication, copyTerms, excludePutty, findProfitCentre],
+}
+
+/** Whoever numbers the customer learns whether its name is known already. */
+export async function watchCustid({ formData, find, toast, require, opening }: Page) {
+  const { customername } = formData
+  if (opening || !customername) return
+  const knownAs = async (lookup: 'customersNamed' | 'prospectsNamed') => (await orElse(find[lookup](customername), [])).length > 0
+  if (!(await knownAs('customersNamed')) && !(await knownAs('prospectsNamed'))) return
+  formData.customername = ''
+  // Or the customer would be saved without a name.
+  require('customername')
+  toast('客户编号或客户名称已存在')
+}
