@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+
+const repeated = '合同编号重复，请退回删除流程，重新发起'
+const open = (contractsNumbered: () => unknown) =>
+  openLayout(form, 'contract-state', { main: { contractid: 'JX1', state: 'valid' }, lookups: { contractsNumbered } })
+
+it.each([
+  ['its own', () => 1, []],
+  ['repeated', () => '2', [repeated, repeated]],
+  ['not to be counted', () => Promise.reject(new Error('refused')), []],
+])('a number that is %s', async (_, count, messages) => {
+  const { edit, submit, said, saved } = await open(count)
+  await edit({ state: 'valid' })
+  expect([await submit(), said, saved]).toEqual([!messages.length, messages, []])
+})
+
+it('never saves the emptied state', async () => {
+  const { submit, said, saved } = await open(() => 1)
+  expect([await submit(), said, saved]).toEqual([false, ['请选择合同状态'], []])
+})
+
+it.each([
+  ['8a8ad0205d9d515d015da0e5be912d29', 'other', ['contractno', 'paymentdays']],
+  ['new', '8a8ad09d44971c8801449f314b306c28', ['paymentdays', 'companyname', 'lskhcs']],
+  ['new', 'other', ['lskhcs']],
+])('a request of kind %s from %s shows %j', async (htyq, dept, keys) => {
+  const held = { contractno: '', paymentdays: '', companyname: '', lskhcs: '' }
+  const { shown } = await openLayout(form, 'contract-request', { main: { htyq, dept, ...held } })
+  expect(shown().filter(key => key in held)).toEqual(keys)
+})

@@ -1,0 +1,54 @@
+import { defineForm, field, orElse, over, type PageOf, plus, times } from '@/flow'
+import type * as lookups from './lookups.server'
+
+/** The kind of support whose amount is entered by hand. */
+const byHand = '8a8acee27f0be041017f1a072db73610'
+
+const policy = defineForm('uf_custpolicy', {
+  custtype: field.select('客户类型'),
+  bblx: field.select('政策版本'),
+  qrcsjb: field.select('确认级别'),
+  zclx: field.select('支持类型'),
+  qrhtl19: field.money('确认首年合同量'),
+  qrhtl20: field.money('确认次年合同量'),
+  zcbl: field.number('支持比例(%)'),
+  zdzced: field.money('最大支持额度'),
+})
+  .outline({ custname: field.customer('客户名称') })
+  .asks<typeof lookups>()
+type Page = PageOf<typeof policy>
+
+function watchZclx({ formData, edit, opening }: Page) {
+  const { zclx, zcbl, qrhtl19, qrhtl20 } = formData
+  if (zclx === byHand) return edit('zdzced')
+  if (!zcbl) return
+  if (!opening || !formData.zdzced) formData.zdzced = times(plus(qrhtl19, qrhtl20), over(zcbl, 100))
+  edit('zdzced', false)
+}
+
+/** The ratios are kept by the levels of another list, whose names are the same. */
+async function watchQrcsjb(page: Page) {
+  const { formData, find, opening } = page
+  if (opening && formData.zcbl) return
+  const [level] = await orElse(find.levelNamed(formData.qrcsjb_name), [], 'failed')
+  if (!level) return
+  const [ratio] = await orElse(find.supportRatio(formData.bblx, level.id, formData.custtype), [], 'failed')
+  if (!ratio) return
+  formData.zcbl = ratio.zcbl
+  watchZclx(page)
+}
+
+/** Grants a dealer support in proportion to the volume of his contracts. */
+export default policy
+  .workflow('8a8ad0de67f319fb0167f405778c7515', '经销商支持政策申请', {
+    '8a8ad0de67f319fb0167f4547a8a4716': { edit: ['qrcsjb', 'zclx'], watchers: { qrcsjb: watchQrcsjb, zclx: watchZclx } },
+  })
+  .workflow('8a8acee2775cc95e01775cdfe3ed0403', '经销商支持政策申请')
+  .layouts({
+    '8a8acee277608d450177609e04f90400': {},
+    '8a8acee277608d45017760a0b63b06c9': {},
+    '8a8acee278ad918c0178af3140af2ba8': {},
+    '8a8ad0de67f319fb0167f425b7c920b4': {},
+    '8a8ad0de67f319fb0167f45646144759': {},
+    '8a8ad0de67f319fb0167f4572ac2476e': {},
+  })

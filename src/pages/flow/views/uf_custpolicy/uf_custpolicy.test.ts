@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest'
+import { openLayout, silence } from '@/flow/testing'
+import form from '.'
+
+const byHand = '8a8acee27f0be041017f1a072db73610'
+const stored = {
+  custname: 'c',
+  bblx: 'v',
+  custtype: 't',
+  qrcsjb_name: '省会',
+  qrhtl19: '120000',
+  qrhtl20: '80000',
+  zcbl: '1',
+  zdzced: '99',
+}
+const lookups = {
+  levelNamed: (name: string) => (name === '断线' ? Promise.reject(silence) : name === '未知' ? [] : [{ id: name }]),
+  supportRatio: (...keys: string[]) => (/^v,(省会|地级),t$/.test(keys.join()) ? [{ zcbl: 3 }] : []),
+}
+const open = (main: object) => openLayout(form, '8a8ad0de67f319fb0167f4547a8a4716', { main: { ...stored, ...main }, lookups })
+
+it.each([
+  ['地级', {}, '3', '6000'],
+  ['地级', { qrhtl20: '' }, '3', '3600'],
+  ['地级', { zclx: byHand }, '3', '99'],
+  ['县级', {}, '1', '99'],
+  ['未知', {}, '1', '99'],
+  ['断线', {}, '1', '99'],
+])('the level %s with %j gives a ratio of %s and %s', async (level, main, zcbl, zdzced) => {
+  const { formData, edit, submit } = await open(main)
+  expect(formData).toMatchObject({ zcbl: '1', zdzced: '99' })
+  await edit({ qrcsjb: level, qrcsjb_name: level })
+  expect([formData.zcbl, formData.zdzced, await submit()]).toEqual([zcbl, zdzced, true])
+})
+
+it('opens the amount for one kind of support, and computes it again for any other', async () => {
+  const { formData, edit, shown } = await open({ zclx: byHand })
+  expect(shown()).toContain('zdzced?')
+  await edit({ zclx: 'other' })
+  expect([formData.zdzced, shown().includes('zdzced')]).toEqual(['2000', true])
+})
