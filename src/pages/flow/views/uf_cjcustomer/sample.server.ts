@@ -115,7 +115,7 @@ export const sample: Sample = {
     customertype: { '8a8ad0a039765e1401397ad9393808db': '经销商客户', [direct.customertype]: '直营客户' },
     paymentdt: { '8a8ad0de674ea2d7016758ab237f3204': '款到发货', contract: '按合同条款' },
     puttyornot: { '8a8ad0955df90915015e09358d0b599b': '否', '8a8ad0955df90915015e09358d0b599a': '是' },
-    zsjlabcleveldt: { a: 'A级', b: 'B级', '8a8acee27591dcb0017591deb2410029': 'C级' },
+    zsjlabcleveldt: { 'rated-a': 'A级', 'rated-b': 'B级', '8a8acee27591dcb0017591deb2410029': 'C级' },
   },
   words: {
     称谓: ['公司'],

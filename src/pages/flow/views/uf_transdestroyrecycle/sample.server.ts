@@ -24,8 +24,8 @@ export const sample: Sample = {
     zmdtype: storeTypes,
     financedept: { 'unit-jiangsu': '江苏省区', 'unit-settlement': '费用结算部' },
     dealtype: { '8a8ad094581fd5b40158952255630c7b': '转移', destroy: '销毁' },
-    iscut: { '8a8ad094581fd5b40158953408070c98': '扣款', waived: '不扣款' },
-    'uf_transdesrecycle.productno': { rack: 'ZJ-1201', counter: 'JD-1801' },
-    'uf_switchin.productno': { rack: 'ZJ-1201' },
+    iscut: { '8a8ad094581fd5b40158953408070c98': '扣款', 'no-deduction': '不扣款' },
+    'uf_transdesrecycle.productno': { rack: '色卡展架', counter: '接待台' },
+    'uf_switchin.productno': { rack: '色卡展架' },
   },
 }
