@@ -1,0 +1,84 @@
+import { orElse, type Row } from '@/flow'
+import { lacking, no, yes } from '../shared/staffMarketing'
+import { businessFields, type Page, projectFields, proofs, regionDecision, type report, storeDeal, typeFields, types } from './fields'
+
+type Fields = (typeof report)['fields']
+type Entry = Exclude<keyof Fields, 'uf_khxfmx'>
+
+/** We know no list for these, so they open without being required. */
+const unlisted: Entry[] = ['cjmd', 'projectname', 'province', 'city', 'country']
+
+/** Opens and requires fields, or locks and releases them. */
+function ask({ edit, require }: Page, keys: readonly Entry[], when: boolean) {
+  edit(keys, when)
+  for (const key of keys) require(key, when && !unlisted.includes(key))
+}
+/** The same, but a field that is filled already is not opened. */
+const askEmpty = (page: Page, keys: readonly Entry[], when: boolean) =>
+  ask(page, when ? keys.filter(key => !page.formData[key]) : keys, when)
+
+export function showBusiness({ formData: { ywtype }, show }: Page) {
+  show(businessFields, !!ywtype)
+  if (ywtype === types.home) show(typeFields, false)
+}
+
+/** A home decoration goes to a dealer, any other business to a region. */
+export function offerDecision(page: Page) {
+  const { ywtype } = page.formData
+  const home = ywtype === types.home
+  page.show('clientproject', false)
+  page.show('sfjxscj', !!ywtype)
+  page.show(regionDecision, !!ywtype && !home)
+  askEmpty(page, ['sfjxscj'], home)
+  ask(page, regionDecision, !home)
+}
+
+export function watchSfjxscj(page: Page) {
+  if (!page.formData.sfjxscj) return
+  const taken = page.formData.sfjxscj === yes
+  page.show('notakeexp', !taken)
+  askEmpty(page, ['notakeexp'], !taken)
+  page.show(storeDeal, taken)
+  askEmpty(page, [...proofs, 'cjmd'], taken)
+}
+
+export function watchSfkqycj(page: Page) {
+  if (!page.formData.sfkqycj) return
+  const taken = page.formData.sfkqycj === yes
+  page.show('notakeexp', !taken)
+  ask(page, ['notakeexp'], !taken)
+  page.show(projectFields, taken)
+  askEmpty(page, ['customercode', 'projectname', 'projectnum', 'competitors', 'advantage', 'province', 'city', 'country', 'remarks'], taken)
+}
+
+/** Where the deal is told in words and one amount, without a store and its rows. */
+export function watchDealerAnswer(page: Page) {
+  const { sfjxscj } = page.formData
+  const deal = ['skpzfj', 'cjcustomer', 'cjje', 'cjcpsm2'] as const
+  page.show([...deal, 'shbm'], sfjxscj === yes)
+  ask(page, deal, sfjxscj === yes)
+  page.show('notakeexp', sfjxscj === no)
+  ask(page, ['notakeexp'], sfjxscj === no)
+}
+
+/** Row by row, since only a home decoration must have any. */
+export function requireConsumption({ rows, require }: Page) {
+  for (const row of rows('uf_khxfmx')) require(['gmsl', 'djprice', 'cpcjje'], true, row)
+}
+
+export async function watchCjmd({ formData, find, fill, opening }: Page) {
+  if (!formData.cjmd) return
+  const [dealer] = await orElse(find.dealerOfStore(formData.cjmd), [])
+  if (dealer && !(opening && formData.cjcustomer)) fill(dealer)
+}
+
+export async function describeMaterial({ find, opening }: Page, row: Row<Fields, 'uf_khxfmx'>) {
+  if (!row.wlcode) return
+  const found = await orElse(find.material(row.wlcode), undefined)
+  if (found) Object.assign(row, lacking(opening, row, found[0] ?? { wlname: '', wlgg: '' }))
+}
+
+export function needConsumption({ formData, rows, refuseIf }: Page) {
+  const byDealer = formData.ywtype === types.home && formData.sfjxscj === yes
+  refuseIf(byDealer && !rows('uf_khxfmx').length, '业务类型为家庭装修且经销商承接,客户消费明细必填,请添加数据')
+}

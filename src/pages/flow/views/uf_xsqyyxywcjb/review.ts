@@ -1,0 +1,31 @@
+import { yes } from '../shared/staffMarketing'
+import { businessFields, consumption, type Page, projectFields, proofs, regionDecision, typeFields, types } from './fields'
+
+/* What shows once the decisions are made. */
+
+const deal = [...proofs, 'cjje', 'cjcpsm2'] as const
+const dealer = ['cjcustomer', 'cjmd', 'shbm'] as const
+const dealerDecision = ['sfjxscj', 'jxssfscdd'] as const
+
+export function setShoworhide({ formData: { ywtype }, show }: Page) {
+  show([...regionDecision, 'notakeexp', ...deal, ...projectFields, ...consumption], false)
+  if (!ywtype) show([...businessFields.filter(key => key !== 'qtzmcl'), ...dealerDecision], false)
+  else if (ywtype === types.other) show([...deal, ...dealer, 'notakeexp'])
+  else if (ywtype === types.home || ywtype === types.project) {
+    show([...typeFields, ...regionDecision], ywtype === types.project)
+    show(dealerDecision, ywtype === types.home)
+  }
+}
+
+export function setjxShoworhide({ formData: { sfjxscj }, show }: Page) {
+  if (!sfjxscj) return
+  show('notakeexp', sfjxscj !== yes)
+  show([...deal, ...consumption], sfjxscj === yes)
+  if (sfjxscj === yes) show(dealer)
+}
+
+export function setqxShoworhide({ formData: { sfkqycj }, show }: Page) {
+  if (!sfkqycj) return
+  show('notakeexp', sfkqycj !== yes)
+  show(projectFields, sfkqycj === yes)
+}
