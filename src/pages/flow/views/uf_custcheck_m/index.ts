@@ -1,0 +1,62 @@
+import { fixed, num, orElse, over, plus, showBy, showWhen, times } from '@/flow'
+import { appliedFees, collection, feeTypes, type Page, writeOff } from './fields'
+
+const staffProofs = ['timecard', 'paycard', 'reportmemo'] as const
+const promotion = ['uf_prom_detail', 'hjje1'] as const
+/** The type codes of the invoices whose tax can be deducted. */
+const deductible = ['004', '027', '028', '082', '084', '086', '087']
+
+function watchFeetype({ formData: { feetype }, show, require }: Page) {
+  if (feetype === feeTypes.staff) {
+    show('uf_custcheck_market', false)
+    require(staffProofs)
+    return
+  }
+  show(staffProofs, false)
+  if (!appliedFees.includes(feetype)) return
+  show('uf_custcheck_tj', false)
+  require(['uf_custcheck_market.flowno', 'uf_custcheck_market.sfa'])
+}
+
+/** Tells, row by row, what was written off before for the same outdoor advertising. */
+async function firstFun({ formData, rows, find, toast }: Page) {
+  if (formData.feetype !== feeTypes.outdoor) return
+  for (const { flowno } of rows('uf_custcheck_market')) {
+    const found = flowno && (await orElse(find.writtenOff(flowno), undefined, 'failed'))
+    if (found) toast(`该客户该流程核销户外广告,上季度已核销金额:${plus(found[0]?.usedapply)}元!`)
+  }
+}
+
+/** Each row is rounded by itself, so the shares need not add up to the tax. */
+function calcTotalTaxInput({ formData: { hjje1 }, rows }: Page) {
+  const tax = rows('uf_fpqd')
+    .filter(({ fplxdm }) => deductible.includes(fplxdm))
+    .reduce((total, invoice) => fixed(plus(total, invoice.tax), 2), '0')
+  for (const row of rows('uf_prom_detail')) {
+    if (num(tax) <= 0) row.inputtax = '0'
+    else if (num(hjje1) > 0) row.inputtax = fixed(over(times(row.czfy, tax), hjje1), 2)
+  }
+}
+
+const review = { doAfterGetData: showWhen('invoicecollection', collection.listed, 'uf_fpqd', 'uf_hxfpb') }
+
+/** Writes off a customer's marketing fees against his invoices. */
+export default writeOff
+  .workflow('8a8ad0b9689a12810168e50f9410077d', '客户市场费用核销')
+  .workflow('8a8acee270c013f10170c2f78d042249', '客户市场费用核销')
+  .layouts({
+    '*': { hide: promotion },
+    '8a8ad0b9689a12810168e51325f2077f': {
+      edit: ['feetype', ...staffProofs, 'uf_custcheck_market.flowno', 'uf_custcheck_market.sfa'],
+      watchers: { feetype: watchFeetype },
+    },
+    '8a8acee26b1cd1d7016b2141906b0b3d': { doAfterGetData: firstFun },
+    '8a8acee2713f609b01714fd3a62f4bdb': review,
+    '8a8acee2713f609b01714fd290d04b72': review,
+    '8a8acee2713f609b01714fd319184b9e': review,
+    '8a8ad0b9689a12810168e515387707bb': review,
+    'invoice-collection': {
+      doAfterGetData: showBy('invoicecollection', { [collection.listed]: 'uf_fpqd', [collection.entered]: 'uf_hxfpb' }),
+    },
+  })
+  .layouts({ 'input-tax': { show: ['custname', 'hxamount', 'uf_fpqd', ...promotion], doAfterGetData: calcTotalTaxInput } })

@@ -1,0 +1,26 @@
+import { defineForm, field, orElse, type PageOf } from '@/flow'
+import type * as lookups from './lookups.server'
+
+export const notListed = '8a8acee272c227a30172c2d3c0d60993'
+
+const fee = defineForm('uf_dxhdfee', {
+  custno: field.text('客户编码'),
+  custtype: field.select('客户类型'),
+  flname: field.record('返利科目'),
+})
+  .outline({ custname: field.text('客户名称'), amount: field.money('活动费用') })
+  .asks<typeof lookups>()
+type Page = PageOf<typeof fee>
+
+const nameSubject = async ({ formData, find, fill }: Page) => fill(await orElse(find.rebateSubject(formData.flname), [], 'failed'))
+
+/** Also when the request arrives: the type follows the list of VIP customers as it stands today. */
+async function watchCustno({ formData, find }: Page) {
+  const found = await orElse(find.vipType(formData.custno), undefined)
+  if (found) formData.custtype = found[0] ? found[0].custtype || '0' : notListed
+}
+
+const typed = { edit: ['custno'], doAfterGetData: nameSubject, watchers: { custno: watchCustno } } as const
+
+/** A customer's activity fee under a rebate subject, with the kind of VIP that he is. */
+export default fee.workflow('8a8acee2727fd5ce01728032ebd204fe', 'VIP客户活动费用申请', { application: typed, approval: typed })
