@@ -1,0 +1,3 @@
+import type { Sample } from '@gateway/sample'
+
+export const sample: Sample = { main: { price: 268, reason: '新品下月上市，按成本和同类产品定价。' } }
