@@ -1,0 +1,84 @@
+import { minus, num, orElse, plus } from '@/flow'
+import type { Page } from './fields'
+
+/** The types of person whose raters must give a remark; for the first it is tested again on submitting. */
+const remarkTested = '8a8acea864631056016469422acb29e4'
+const remarkRequired = [remarkTested, '8a8ad0de646394d60164a65245ce2b85']
+
+/** Loads the KPI rows and the totals. A rater gets his own rows open, and sees no score of another. */
+export const getDataHtml = (mode?: 'rater') => async (page: Page) => {
+  const { formData, find, userInfo } = page
+  const [main] = await orElse(find.totals(), [])
+  const records = await find.kpiRecords()
+  const planned = (await find.checkPlan()).map(({ checkindex }) => checkindex).filter(Boolean)
+
+  const forHr = (value: string) => (num(main?.hrsubmit) === 1 ? value : '')
+  page.setRows(
+    'resultList_2',
+    records.map(record => ({
+      ...record,
+      hrcheck: num(record.hrcheck) ? record.hrcheck : forHr(record.othercheck),
+      hrremark: record.hrremark || forHr(record.remark1),
+    })),
+  )
+  if (main) {
+    const { totalnum, checknum, selfnum, addnum } = main
+    page.fill({ finaltotalnum: totalnum, otherchecktotal: checknum, hrtotalnum: minus(totalnum, addnum), selfnum })
+  }
+  if (!mode) return
+
+  const rows = page.rows('resultList_2')
+  const own = rows.filter(row => row.checkman === userInfo.id && planned.includes(row.checkindex))
+  for (const row of rows) page.show('othercheck', own.includes(row), row)
+  for (const row of own) {
+    page.edit(['othercheck', 'remark1'], true, row)
+    page.require('othercheck', true, row)
+    page.require('remark1', remarkRequired.includes(main?.bprrylx ?? formData.bprrylx), row)
+  }
+  formData.ownRows = own.map(({ id }) => id)
+}
+
+export async function getComscore({ formData, find, show }: Page) {
+  const [given] = await orElse(find.companyScore(), [], 'failed')
+  if (!given) return
+  show('companyscore', false)
+  formData.companyscore = given.comscore
+}
+
+const filed = (value: string) => (value === 'undefined' ? '' : value)
+
+/** Takes over the scores that raters filed for the month, the latest last. */
+export const anotherFun =
+  (write: 'takeOver' | 'takeOverUnchecked') =>
+  async ({ formData, find, update }: Page) => {
+    for (const { checkindex, othercheck, remark } of await find.checkIns(formData.yearmonth, formData.reqman))
+      if (filed(checkindex)) await update[write](checkindex, filed(othercheck), filed(remark))
+  }
+
+export async function storeTotals({ formData, find, update }: Page) {
+  const [sums] = await find.sums()
+  if (sums) await update.setTotals(plus(sums.finalnum, formData.addnum), plus(sums.othercheck))
+}
+
+export async function storeTotal({ formData, find, update }: Page) {
+  const [sums] = await find.sums()
+  if (sums) await update.setTotal(plus(sums.finalnum, formData.addnum))
+}
+
+export async function checkRatings({ formData, rows, refuseIf, confirm }: Page) {
+  for (const [n, row] of rows('resultList_2').entries()) {
+    if (!formData.ownRows?.includes(row.id)) continue
+    const where = `第${n + 1}行${row.checkmanname}`
+    refuseIf(formData.bprrylx === remarkTested && !row.remark1, `${where}未输入评分说明`)
+    if (num(row.othercheck) <= 0) await confirm(`${where}评分存在<=0的值，确定是否进行提交？`)
+  }
+}
+
+/** Only the user's own rows are written, and the server adds up: other raters may have stored theirs meanwhile. */
+export async function storeRatings({ formData, rows, update, userInfo }: Page) {
+  await update.setExtraPoints(formData.addnum)
+  const all = rows('resultList_2')
+  for (const { id, othercheck, finalnum, remark1 } of all)
+    if (formData.ownRows?.includes(id)) await update.rate(id, userInfo.id, othercheck, finalnum, remark1)
+  if (all.length) await update.addUp()
+}
