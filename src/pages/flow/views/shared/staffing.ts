@@ -1,13 +1,7 @@
-import { currentReviewer, type Holds, orElse, type Page, type Shared } from '@/flow'
+import type { Holds, Page } from '@/flow'
 
 /** The category of staff who hand over their work, and have no customers or projects. */
 export const officeStaff = '8a8ad02047ba48ad0147c2fa46d11af8'
-
-/** Names whoever handles the node, and his superior; one whom the server refuses to tell stays as stored. */
-export const recordReviewer =
-  <K extends string, S extends string>(key: K, superior: S): Shared<Holds<K | S> & Pick<Page, 'userInfo' | 'value'>> =>
-  page =>
-    orElse(Promise.resolve(currentReviewer(key, superior, 'higherLevelM2')(page)), undefined)
 
 /** Nobody leaves on or before his last working day. */
 export const leavesAfterLastDay =

@@ -1,5 +1,5 @@
-import { assumed, cascade, defineForm, field, type PageOf } from '@/flow'
-import { recordReviewer } from '../shared/staffing'
+import { assumed, currentReviewer, defineForm, field, type PageOf } from '@/flow'
+import { offerUnder } from '../shared/optionTrees'
 
 const jobPaths = '8a8acee272c501bf0172c55ef3fc0de8'
 
@@ -35,20 +35,20 @@ const byType =
   }
 
 const jobPath = ['newjobpath1', 'newjobpath2', 'newjobpath3'] as const
-const watchNewjobpath1 = cascade('newjobpath1', 'newjobpath2')
+const watchNewjobpath1 = offerUnder('newjobpath1', ['newjobpath2'])
 
 /** Adjusts posts and their headcount. */
 export default adjustment.workflow('8a8ad0a03970f18f0139710bb8c90177', '人力资源调整申请', {
   '*': { hide: ['uf_hrm_apply_sub2', 'higherlevel2'] },
   'record-auditor': {
     hide: [...jobPath, 'uf_hrm_apply_sub.dept5'],
-    doAfterGetData: [byType('pipjob', 'jobname'), recordReviewer('curauditor', 'higherlevel2')],
+    doAfterGetData: [byType('pipjob', 'jobname'), currentReviewer('curauditor', 'higherlevel2', 'higherLevelM2')],
   },
   'row-department': { hide: [...jobPath, 'uf_hrm_apply_sub.jobname'], doAfterGetData: byType('dept5', 'pipjob') },
   'job-path': {
     hide: ['uf_hrm_apply_sub.dept5'],
     edit: jobPath,
     doAfterGetData: byType('pipjob', 'jobname'),
-    watchers: { newjobpath1: watchNewjobpath1, newjobpath2: cascade('newjobpath2', 'newjobpath3') },
+    watchers: { newjobpath1: watchNewjobpath1, newjobpath2: offerUnder('newjobpath2', ['newjobpath3']) },
   },
 })

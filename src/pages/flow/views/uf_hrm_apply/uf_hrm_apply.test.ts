@@ -38,3 +38,11 @@ it('offers each level of the job path under the one above, and keeps what was ch
     ['under b', 'c'],
   ])
 })
+
+it('passes the request on when the levels of the job path cannot be had', async () => {
+  const { submit } = await openLayout(form, 'job-path', {
+    main: { newjobpath1: 'a', newjobpath1_name: '专业通道', newjobpath2: 'b' },
+    endpoints: { getUnderSelectCodeInfoByPidList: () => Promise.reject(new Error('refused')) },
+  })
+  expect(await submit()).toBe(true)
+})

@@ -1,6 +1,9 @@
 import { assumed, defineForm, field, type Key, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
+/** The company's places of work. That this form takes them, too, we conclude from the one option that its rules name. */
+const workplaces = '8a8ad0de6aaa361f016ad41ecf1108aa'
+
 export const postChange = defineForm('uf_hrm_postchange', {
   changeman: field.person('转岗人'),
   rysxa: field.select('原人员属性'),
@@ -17,7 +20,7 @@ export const postChange = defineForm('uf_hrm_postchange', {
   newpost: field.post('新岗位'),
   newdept: field.department('新部门'),
   newregion: field.department('新区域'),
-  newplace: field.select('新工作地点', '8a8ad0de6aaa361f016ad41ecf1108aa'),
+  newplace: field.select('新工作地点', workplaces),
   province: field.select('省份'),
   city: field.select('城市'),
   glaqjyk: field.text('关联安全教育卡'),

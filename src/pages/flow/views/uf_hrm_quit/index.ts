@@ -1,5 +1,5 @@
-import { fillFrom, nodeOpinions, num, orElse, showWhen } from '@/flow'
-import { leavesAfterLastDay, officeStaff, recordReviewer } from '../shared/staffing'
+import { currentReviewer, fillFrom, nodeOpinions, num, orElse, showWhen } from '@/flow'
+import { leavesAfterLastDay, officeStaff } from '../shared/staffing'
 import { type Page, resignation } from './fields'
 
 const isLeaver = ({ formData, userInfo }: Page) => formData.reqman === userInfo.id
@@ -19,12 +19,13 @@ const handover = showWhen('ygxz', officeStaff, officeHandover, salesHandover)
 const nodes = { superiorOpinion: 'resignation-superior', departmentOpinion: 'resignation-department' }
 const opinionFields = ['superiorOpinion', 'departmentOpinion'] as const
 
-/** These are pieces of the history, so the leaver gets none. */
+/** They are only shown: one that never comes holds up neither the rules that follow nor the request. */
 async function opinions(page: Page) {
-  if (isLeaver(page)) return
-  await nodeOpinions(nodes, 'unquoted')(page)
+  await orElse(Promise.resolve(nodeOpinions(nodes, 'unquoted')(page)), undefined, 'failed')
   for (const key of opinionFields) page.show(key, !!page.formData[key])
 }
+/** They are pieces of the history, so where that is kept from the leaver he gets none. */
+const opinionsForOthers = (page: Page) => isLeaver(page) || opinions(page)
 
 const transferFirst = '需跟进项目转移,待全部转移完成后,方可提交流程'
 const projectsOf = async ({ formData, find }: Page) => (await orElse(find.openProjects(formData.reqman), []))[0]?.num
@@ -52,7 +53,7 @@ export default resignation.workflow('8a8ad0a03999b14b01399a42040201f4', '员工�
   '8a8ad09440626af601406af5cd2b16b5': reading,
   '8a8ad09440626af601406af7969116d4': reading,
   '8a8ad0f856de34d90156e9b1049a6985': {
-    doAfterGetData: [handover, recordReviewer('curauditor', 'higherlevel2'), opinions, countProjects],
+    doAfterGetData: [handover, currentReviewer('curauditor', 'higherlevel2', 'higherLevelM2'), opinions, countProjects],
     submitBefore: async page => page.refuseIf(num(await projectsOf(page)) > 0, transferFirst),
   },
   '8a8ad09440626af601406afff8611711': {
@@ -67,9 +68,9 @@ export default resignation.workflow('8a8ad0a03999b14b01399a42040201f4', '员工�
   },
   '8a8ace58842da75a018430cbafa000ae': { doAfterGetData: handover },
   '8a8acee280df64860180e05b5d2a0f1f': { doAfterGetData: [showWhen('ygxz', officeStaff, officeHandover), countAssets] },
-  '8a8ad09440626af601406aecd2d41678': { doAfterGetData: [fromLeaver, showOwnField, handover, opinions] },
-  '8a8ad09446a2db9a0146b31785895e47': { doAfterGetData: [fromAll, showOwnField, handover, opinions] },
-  '8a8ad09446f19a4c0146fb423d313d95': { doAfterGetData: [fromAll, handover, opinions] },
+  '8a8ad09440626af601406aecd2d41678': { doAfterGetData: [fromLeaver, showOwnField, handover, opinionsForOthers] },
+  '8a8ad09446a2db9a0146b31785895e47': { doAfterGetData: [fromAll, showOwnField, handover, opinionsForOthers] },
+  '8a8ad09446f19a4c0146fb423d313d95': { doAfterGetData: [fromAll, handover, opinionsForOthers] },
   '8a8ad09446f19a4c0146fb440e763dd3': { doAfterGetData: [fromOthers, handover, opinions] },
   '8a8acee27b520f1d017b521ce2720c47': reading,
   '8a8acee27bf76620017bf7ab51c617d9': reading,

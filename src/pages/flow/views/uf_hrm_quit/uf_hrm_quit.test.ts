@@ -25,15 +25,27 @@ it.each([
 })
 
 it.each([
-  ['li', '同意ok', ['superiorOpinion']],
-  ['me', '', []],
-])('shows the opinions on %s to others only, and saves none', async (reqman, opinion, keys) => {
+  [own, 'li', '同意ok', ['superiorOpinion']],
+  [own, 'me', '', []],
+  ['8a8ad09446a2db9a0146b31785895e47', 'me', '', []],
+  ['8a8ad09446f19a4c0146fb423d313d95', 'me', '', []],
+  ['8a8ad09446f19a4c0146fb440e763dd3', 'me', '同意ok', ['superiorOpinion']],
+])('shows the leaver opinions only where he sees the history, and saves none: %s of %s', async (layout, reqman, opinion, keys) => {
   const endpoints = {
     getApproveLogByRequestIdAndNodeId: ({ nodeid }: { nodeid: string }) => (/superior/.test(nodeid) ? "同意'ok'" : fails()),
   }
-  const { formData, shown, submit, saved } = await openLayout(form, own, { main: { reqman }, endpoints })
+  const { formData, shown, submit, saved } = await openLayout(form, layout, { main: { reqman }, endpoints })
   expect([formData.superiorOpinion, shown().filter(key => key.endsWith('Opinion'))]).toEqual([opinion, keys])
   expect([await submit(), saved]).toEqual([true, []])
+})
+
+it('looks the referrer up and passes the request on, though no opinion arrives', async () => {
+  const { formData, submit } = await openLayout(form, closing, {
+    main: { reqman: 'li', lastdate: '2024-06-30', ckleavedate: '2024-07-01' },
+    lookups: { referral: () => [{ ntjr: '王五' }] },
+    endpoints: { getApproveLogByRequestIdAndNodeId: () => Promise.reject(silence) },
+  })
+  expect([formData.ntjr, await submit()]).toEqual(['王五', true])
 })
 
 it.each([

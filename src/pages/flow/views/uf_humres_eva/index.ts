@@ -1,5 +1,4 @@
-import { assumed, defineForm, field, fillFrom, orElse, type PageOf } from '@/flow'
-import { recordReviewer } from '../shared/staffing'
+import { assumed, currentReviewer, defineForm, field, fillFrom, orElse, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const evaluation = defineForm('uf_humres_eva', {
@@ -48,7 +47,7 @@ export default evaluation.workflow('8a8acea865f21a6f01660413078e005a', '试用�
     doAfterGetData: ({ formData, userInfo, hideHistory }) => formData.reqman === userInfo.id && hideHistory(),
   },
   '8a8acee26cb54817016cd247165942fb': { doAfterGetData: [setVisible, change] },
-  '8a8acee272364378017236590f5e0599': { doAfterGetData: [setVisible, recordReviewer('present', 'prelevel')] },
+  '8a8acee272364378017236590f5e0599': { doAfterGetData: [setVisible, currentReviewer('present', 'prelevel', 'higherLevelM2')] },
   '8a8acee2723643780172366038a5069f': reading,
   '8a8acee27236437801723660e6400704': reading,
   '8a8acee272364378017236612442072f': reading,

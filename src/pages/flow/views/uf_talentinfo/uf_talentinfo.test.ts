@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { yesNoLists } from '@/flow'
+import { valuesOf } from '@/flow/changes'
 import { openLayout } from '@/flow/testing'
 import form from '.'
 
@@ -16,6 +17,14 @@ it.each([
   const documents = () => [{ name: '李四', ...addresses }]
   const { formData } = await openLayout(form, layout, { main: { [key]: 'stored' }, lookups: { documents } })
   expect(formData[key]).toBe(markup)
+})
+
+it('saves the links, but not the remark', async () => {
+  const lookups = { documents: () => [{ resumeurl: 'https://a.example/r' }] }
+  const { edit, submit, saved } = await openLayout(form, layout, { main: { name: '李四', shuom: '' }, lookups })
+  await edit({ shuom: '请先看简历' })
+  await submit()
+  expect(valuesOf(saved[0]![0]!)).toEqual({ id: 'main', resume: "<a href='https://a.example/r'>简历信息展示</a>" })
 })
 
 const { yes } = yesNoLists.staff
