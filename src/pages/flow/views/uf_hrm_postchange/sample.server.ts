@@ -1,11 +1,9 @@
 import { idFrom } from '@gateway/make/chance'
 import { inDays, type Sample } from '@gateway/sample'
-import { personId } from '@gateway/tables/company'
-import { ORGANIZATION_ENTRANCE_ID } from '../../../../config/constants'
+import { personId, unitId } from '@gateway/tables/company'
 import { openStates } from '../shared/staffing.server'
 
-const unit = (n: number) => ORGANIZATION_ENTRANCE_ID.slice(0, -1) + n
-const [marketing, eastChina, shanghai, jiangsu] = [unit(2), unit(3), unit(4), unit(5)]
+const [marketing, eastChina, shanghai, jiangsu] = [unitId(2), unitId(3), unitId(4), unitId(5)]
 const employee = personId(21)
 const first = `${inDays(40).slice(0, 8)}01`
 const fifteenth = `${inDays(40).slice(0, 8)}15`

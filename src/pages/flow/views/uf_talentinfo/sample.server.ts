@@ -1,8 +1,8 @@
 import { idFrom } from '@gateway/make/chance'
 import type { Sample } from '@gateway/sample'
-import { ORGANIZATION_ENTRANCE_ID } from '../../../../config/constants'
+import { unitId } from '@gateway/tables/company'
 
-const shanghai = `${ORGANIZATION_ENTRANCE_ID.slice(0, -1)}4`
+const shanghai = unitId(4)
 const at = (file: string) => `https://jobs.henglanda.example/candidates/2041/${file}`
 
 export const sample: Sample = {
