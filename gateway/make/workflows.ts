@@ -72,7 +72,7 @@ export function workflowsOf(form: Form<any, any>): Workflow[] {
       dsporder: workflow.nodes.length,
       layoutid,
       fields,
-      defaults: Object.keys(defaults),
+      defaults: Object.keys(defaults).filter(key => key in fields),
       quick:
         !form.isOutline &&
         !isAboutMoney(fields) &&
