@@ -1,0 +1,60 @@
+import { assumed, defineForm, field, type PageOf } from '@/flow'
+import type * as lookups from './lookups.server'
+
+const form = defineForm('uf_pay_change', {
+  companyname2: field.checks('公司名称2', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
+  companycode: field.text('公司代码'),
+  flowno: field.text('单号'),
+  appman: field.person('申请人'),
+  appdept: field.department('申请部门'),
+  appdate: field.date('申请日期'),
+  changeman: field.person('修改人'),
+  changedate: field.date('修改日期'),
+  changetype: field.select('账期变更类型', '8a8ad0944da2cfbb014db1be4438435a'),
+  gysinfo: field.records('供应商信息'),
+  zterm: field.text('原付款条件2'),
+  drafpercent: field.text('原汇票使用比例2'),
+  newpayterms: field.record('新付款条件'),
+  newpayterms1: field.text('新付款条件名称'),
+  newdrafpercent: field.integer('新汇票使用比例2'),
+  // Known only as the server's fields 8a8ad0de697f9eee01698ace702c6b19 and 8a8ad0f86913ed7101692e35298b43f5.
+  ...assumed({ taxrate: field.text('税率'), tlfns: field.text('会计员电话') }),
+  appreason: field.longText('申请原因'),
+  status: field.select('流程状态', '8a8ad09d410144130141078301bc0e5a'),
+}).asks<typeof lookups>()
+
+/** Writes the new terms into the master data of every supplier, for each of the companies that this field lists. */
+const writeTerms =
+  (companies: 'companyname2' | 'companycode') =>
+  ({ formData, allData, updateList }: PageOf<typeof form>) => {
+    const { newpayterms: terms, newpayterms1: name, newdrafpercent } = formData
+    // A column that the request turns out not to have must not empty the master's.
+    const held = (key: 'taxrate' | 'tlfns') => (key in allData.uf_pay_change![0]! ? formData[key] : null)
+    return updateList(ask =>
+      formData.gysinfo
+        .split(',')
+        .flatMap(supplier => [
+          ask.changeSupplierTerms(supplier, terms, name, newdrafpercent, held('taxrate')),
+          ...formData[companies]
+            .split(',')
+            .flatMap(company => [
+              ask.changePurchasingTerms(supplier, company, terms, name),
+              ask.changeCompanyTerms(supplier, company, terms, name, held('tlfns')),
+            ]),
+        ]),
+    )
+  }
+
+const reading = { hide: ['taxrate', 'tlfns'] } as const
+
+/** Changes the payment terms and the share of bills of exchange for suppliers. */
+export default form.workflow('8a8ad094426f7ba8014274c4785a4d68', '供应商信息付款条件变更流程', {
+  '*': { hide: ['changeman', 'changedate'] },
+  '8a8ad0944da2cfbb014db1c5f6bd43df': { ...reading, edit: ['companycode'] },
+  '8a8ad094426f7ba8014274bb57034d2e': reading,
+  '8a8ad0944da2cfbb014db1c6533543ec': reading,
+  '8a8ad0de683181f2016855ecb8a77a34': { submitBefore: writeTerms('companyname2') },
+  '8a8ad094426f7ba8014274bd176f4d45': { submitBefore: writeTerms('companycode') },
+  '8a8ad094426f7ba8014274b66d614cf5': reading,
+  '8a8ad0de6628dc2c016689e3ea035f5a': reading,
+})

@@ -1,0 +1,54 @@
+import { afterAll, expect, it } from 'vitest'
+import { makeBackend } from '@gateway/direct'
+import { openLayout } from '@/flow/testing'
+import form from '.'
+import { openSample } from '../standIn.server'
+
+const byName = '8a8ad0de683181f2016855ecb8a77a34'
+const byCode = '8a8ad094426f7ba8014274bd176f4d45'
+const backend = makeBackend()
+afterAll(() => backend.close())
+
+/** The rows of a table of the master that hold these values, once a request has been approved. */
+const rowsWith = (table: string, values: Record<string, string>) =>
+  backend.db
+    .all(
+      `select * from ${table} where ${Object.keys(values)
+        .map(key => `${key} = ?`)
+        .join(' and ')}`,
+      ...Object.values(values),
+    )
+    .map(({ requestid, ekorg, bukrs }) => [requestid, ekorg ?? bukrs].filter(Boolean).join(' '))
+
+async function approve(layoutid: string, terms: string, lacking: string[] = []) {
+  backend.db.run('update uf_pay_change set newpayterms = ?, taxrate = ?, tlfns = ?', terms, `tax ${terms}`, `phone ${terms}`)
+  const { page } = await openSample(backend, { table: form.table, layoutid }, async (endpoint, call) => {
+    const reply = await call()
+    if (endpoint === 'getBusinessInfo') for (const column of lacking) delete reply.data.uf_pay_change[0][column]
+    return reply
+  })
+  expect(await page.submission.submit('同意')).toBe(true)
+}
+const suppliers = ['master-titanium', 'master-pigment']
+const each = (...companies: string[]) => suppliers.flatMap(supplier => companies.map(company => `${supplier} ${company}`))
+
+it("writes the terms for each supplier and each company of the node's list, and keeps what the request has no column for", async () => {
+  await approve(byName, 'A')
+  const named = each('company-shanghai', 'company-chengdu')
+  expect(rowsWith('uf_supplier', { payterms: 'A', payterms1: '月结90天', drafpercent: '60', taxrate: 'tax A' })).toEqual(suppliers)
+  expect(rowsWith('uf_supp_sub4', { ZTERM: 'A', TEXT1: '月结90天' })).toEqual(named)
+  expect(rowsWith('uf_supp_sub5', { ZTERM: 'A', ZTERM1: '月结90天', tlfns: 'phone A' })).toEqual(named)
+
+  await approve(byCode, 'B', ['taxrate', 'tlfns'])
+  expect(rowsWith('uf_supplier', { payterms: 'B', taxrate: 'tax A' })).toEqual(suppliers)
+  expect(rowsWith('uf_supp_sub4', { ZTERM: 'B' })).toEqual(each('1000', '2000'))
+  expect(rowsWith('uf_supp_sub5', { ZTERM: 'B', tlfns: '021-58001100' })).toEqual(each('1000', '2000'))
+})
+
+it('submits nothing when the master was not changed', async () => {
+  const { submit, calls } = await openLayout(form, byCode, {
+    main: { gysinfo: 'a', companycode: '1000' },
+    endpoints: { updateTableRecordListBySqls: () => 0 },
+  })
+  expect([await submit(), calls.at(-1)![0]]).toEqual([false, 'updateTableRecordListBySqls'])
+})

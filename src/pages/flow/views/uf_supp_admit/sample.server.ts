@@ -1,0 +1,93 @@
+import { inDays, type Sample } from '@gateway/sample'
+
+const east = '8a8acee2728e105c01728ec237c910af'
+const latex = '8a8acee2728e105c01728eb1dbb50de8'
+const waterproofing = '8a8acee2728e105c01728eb1dbb60de9'
+const notHandedIn = `describepic2 otherfile2 describepic3 otherfile3 describepic4 otherfile4 describepic5 otherfile5 describepic6 otherfile6 swexplain swindate
+  swattach danexplain danindate danattach xfyszm xfrq xffj hbyszm hbrq hbfj1 kskcxkz kskcrq
+  ksfj dlsqzs dlrq dlfj qs certificateindate qsattach envexplain envindate envattach zlexplain zlindate
+  zlattach dlqexplain dlqindate dlqattach otherfile otherattach7 otherattach8 otherattach9 turnqz useridreq flows laborteam`
+
+export const sample: Sample = {
+  main: {
+    ...Object.fromEntries(notHandedIn.split(/\s+/).map(key => [key, ''])),
+    suppjc: '华建树脂',
+    capital: '3000万元',
+    suppaddress: '南通市开发区通盛大道88号',
+    regdate: '2012-05-18',
+    country1: '中国',
+    region1: '江苏省',
+    city: '南通市',
+    zipcode: '226010',
+    schemagroupdesc: '国内供应商',
+    agentpost: '销售经理',
+    agentmail: 'sales@huajian.example',
+    payterms1: '月结60天',
+    drafpercent: '50',
+    abcpccode: '10',
+    abcpcname: '江苏省',
+    accgroup1: '原料供应商',
+    allempnum: '180',
+    capacity: '6万吨/年',
+    builtuparea: '24000平方米',
+    sales: '3.2亿元',
+    pgdeptname: `${east},${latex},${waterproofing}`,
+    hdjszxpgyj: '小试和中试结果均符合要求。',
+    rjqjsbpgyj: '耐擦洗性与现用乳液相当，可以使用。',
+    fstljsbpg: '',
+    fstljsbpgyj: '',
+    cgbqtsm: '先试供三个月，再转为合格供应商。',
+    describepic1: '产品检测报告',
+    yyexplain: '已核对原件',
+    yyindate: inDays(3000),
+    pwxkz: '已核对原件',
+    pwrq: inDays(700),
+    zlgltxrz: 'ISO 9001',
+    zlrq: inDays(500),
+    limits: '水性树脂、乳液的生产与销售',
+    smallclass: '苯丙乳液',
+    gywlmx: '苯丙乳液、纯丙乳液',
+    zzlist: '自有聚合釜12台，全部自产。',
+  },
+  tables: {
+    uf_supp_admit_sub1: [{ describe: '苯丙乳液', standard: '1000kg/桶', amount: 600 }],
+    uf_supp_admit_sub2: [{ brand: '华建', vender: '南通华建树脂有限公司', standard: 'BA-208', output: '4万吨/年' }],
+    uf_supp_admit_sub3: [{ plantname: '聚合釜', standard: '20立方米', vender: '苏州恒泰机电设备有限公司' }],
+    uf_supp_admit_sub4: [
+      { waers1: '人民币', text1: '月结60天', inco1: 'DAP', inco2: '上海工厂', kalsk1: '国内供应商', plifz: '7', ekgrp1: '乳液采购组' },
+    ],
+    uf_supp_admit_sub5: [{ akont1: '应付账款', zuawa1: '过账日期', fdgrv1: '国内供应商', zterm1: '月结60天', tlfns1: '应付组' }],
+  },
+  layouts: { '8a8ad0a03a9672d4013a97a10d03790d': { main: { cgbassess: '8a8acee273040c270173084c423b5935' } } },
+  choices: {
+    suppname: { resin: '南通华建树脂有限公司' },
+    pgdeptname: { [east]: '华东技术中心', [latex]: '乳胶漆技术部', [waterproofing]: '防水涂料技术部' },
+    cgbassess: { qualified: '合格', '8a8acee273040c270173084c423b5935': '其他' },
+  },
+  words: {
+    评估: ['同意准入'],
+    企业性质: ['民营企业'],
+    国家代码: ['CN'],
+    地区代码: ['100'],
+    称谓: ['公司'],
+    方案组: ['Z1'],
+    付款条件: ['Z060'],
+    银行代码: ['BOC'],
+    联行号: ['104306012345'],
+    税率: ['13%'],
+    '币种代码|订单货币': ['CNY'],
+    供应商类型: ['生产商'],
+    供货性质: ['长期供货'],
+    账户组: ['Z001'],
+    采购部门: ['采购部'],
+    '物料类型|大类': ['原料'],
+    中类: ['乳液'],
+    细类: ['建筑乳液'],
+    统驭科目: ['22020100'],
+    排序码: ['001'],
+    计划组: ['A1'],
+    会计员电话: ['021-58001200'],
+    采购组$: ['P02'],
+    '发票校验|自动采购订单': ['是', '否'],
+  },
+}
