@@ -16,6 +16,6 @@ export const sample: Sample = {
     appreason: '年度议价后，两家供应商同意延长账期。',
   },
   choices: { companyname2: companies, gysinfo: supplierNames, newpayterms: { Z090: 'Z090' } },
-  words: { 账期变更类型: ['延长账期'] },
+  words: { 流程状态: ['审批中'], 账期变更类型: ['延长账期'] },
   others: supplierMaster,
 }

@@ -9,6 +9,13 @@ export const sample: Sample = {
     frostreason: '连续两批来料检验不合格。',
     thawexplain: '整改已完成，复检三批全部合格。',
   },
+  tables: {
+    uf_supp_thawd: [
+      { suppno: 'resin', suppname: '南通华建树脂有限公司', remark: '固含量偏低' },
+      { suppno: 'pigment', suppname: '佛山彩丰颜料有限公司', remark: '色差超标' },
+    ],
+  },
+  choices: { 'uf_supp_thawd.suppno': { resin: '100509', pigment: '100641' } },
   words: {
     申请类型: ['冻结'],
     供应类型: ['原料'],
