@@ -1,0 +1,1 @@
+export { customerContact } from '../shared/dealerAssessments.server'

@@ -1,0 +1,51 @@
+import { orElse, type Rule, showWhen, whole } from '@/flow'
+import { contactSummary, highGrade, topGrade } from '../shared/dealerAssessments'
+import { type Page, provincialScores, supervisorScores } from './fields'
+
+type Grade = 'sqpd' | 'dqpd' | 'gspd' | 'bzpd' | 'zxpd'
+
+/** The grade at which the region's director need not visit. */
+const noVisitGrade = '8a8ad094443ef8e10144437e38433973'
+const callsForMore: Record<Grade, (grade: string) => boolean> = {
+  sqpd: grade => grade === topGrade || grade === highGrade,
+  dqpd: grade => grade !== noVisitGrade,
+  gspd: grade => grade === topGrade,
+  bzpd: grade => grade === topGrade,
+  zxpd: grade => grade === topGrade,
+}
+
+/** Checks that hold only while a level's grade calls for its opinion or visits. */
+export const whenCalledFor = (grade: Grade, ...checks: Rule<Page>[]) =>
+  checks.map(check => (page: Page) => callsForMore[grade](page.formData[grade]) && check(page))
+
+export const watchSqpd = showWhen('sqpd', callsForMore.sqpd, ['sqjlpgyj', 'sqjlfj'])
+export const watchGspd = showWhen('gspd', callsForMore.gspd, ['sybpgyj', 'sybfj', 'uf_customerassess_syb'])
+export const watchBzpd = showWhen('bzpd', callsForMore.bzpd, ['sybpgyj', 'sybfj', 'uf_customerassess_syb2'])
+export const watchZxpd = showWhen('zxpd', callsForMore.zxpd, ['zxqdbpgyj', 'zxqdbfj'])
+
+type Score = (typeof supervisorScores | typeof provincialScores)[number]
+
+/** Adds up the whole points of a level. A request that arrives without the watched score keeps its total. */
+const addUp =
+  (watched: Score, scores: readonly Score[], total: 'fbzgpfzf' | 'sqjlpfzf') =>
+  ({ formData, opening }: Page) => {
+    if (opening && !formData[watched]) return
+    formData[total] = String(scores.reduce((sum, score) => sum + whole(formData[score]), 0))
+  }
+export const watchFbzgpf1 = addUp('fbzgpf1', supervisorScores, 'fbzgpfzf')
+export const watchSqjlpf2 = addUp('sqjlpf2', provincialScores, 'sqjlpfzf')
+
+async function lookUpNames({ formData, rows, find, value }: Page) {
+  for (const row of rows('uf_customerassess_sub')) {
+    row.servicemanager_name = (await orElse(value.personName(row.servicemanager), '')) || row.servicemanager_name
+    for (const unit of ['region', 'bigregion', 'servicemanagement'] as const)
+      row[`${unit}_name`] = (await orElse(value.unitName(row[unit]), '')) || row[`${unit}_name`]
+  }
+  const [customer] = await orElse(find.customerContact(formData.custname), [])
+  if (!customer) return
+  for (const row of rows('uf_customerassess_sub')) row.custid_name = customer.customername
+  formData.pcck_name = contactSummary(customer)
+}
+
+/** The names are only shown, so the request can go on without them. */
+export const showNames = (page: Page) => orElse(lookUpNames(page), undefined, 'failed')
