@@ -1,0 +1,1 @@
+export { optionScore } from '../shared/partnerScores.server'

@@ -1,0 +1,49 @@
+import { num, plus, times, whole } from '@/flow'
+import { first, type Page, scoresOf, second, third } from './fields'
+
+export const thirdTableDepartment = '8a8ad0de683181f201684b0ab0681767'
+export const secondTableRank = '8a8ad094525e958201526c523af70c30'
+
+export function chooseByRank({ formData, show }: Page) {
+  show(formData.cityrank === secondTableRank ? ['uf_fundscore', 'wpbz'] : ['uf_fundscore2', 'xcwpbz'], false)
+}
+
+/** Leaves one score table in sight: the department decides before the city's rank. */
+export function firstFun(page: Page) {
+  if (page.formData.applydep === thirdTableDepartment) return page.show(['uf_fundscore', 'wpbz', 'uf_fundscore2', 'xcwpbz'], false)
+  page.show(['uf_fundscore3', 'jywpbz'], false)
+  chooseByRank(page)
+}
+
+/** The total after each row, in which a score that is not positive counts as it did above. */
+function runningTotals<C extends string>(rows: Record<NoInfer<C>, string>[], columns: C[]) {
+  const points = new Map<C, number>()
+  return rows.map(row => {
+    for (const column of columns) if (num(row[column]) > 0) points.set(column, whole(row[column]))
+    return plus(...points.values())
+  })
+}
+
+export function totalOfChannel(page: Page) {
+  const rows = page.rows('uf_fundscore3')
+  for (const [n, total] of runningTotals(rows, scoresOf('channel', third)).entries()) rows[n]!.channeltotalscore = total
+}
+
+export function totalOfThirdTable(page: Page) {
+  const rows = page.rows('uf_fundscore3')
+  if (rows[0]) rows[0].minitotalscore = runningTotals(rows, scoresOf('mini', third)).at(-1)!
+}
+
+/** The amount rests on this total, so it follows the scores. One that the request brings stays until they are changed. */
+export function totalOfFirstTable({ opening }: Page, row: Record<`bz${(typeof first)[number] | 'total'}score`, string>) {
+  if (!opening || !row.bztotalscore) row.bztotalscore = plus(...scoresOf('bz', first).map(column => row[column]))
+}
+
+/** The support is so many percent of the rent as the store has points. */
+export function dosum({ formData, rows }: Page) {
+  const score =
+    formData.applydate > '2016-01-01' && formData.cityrank === secondTableRank
+      ? plus(...scoresOf('bz', second).map(column => rows('uf_fundscore2')[0]?.[column]))
+      : rows('uf_fundscore')[0]?.bztotalscore
+  formData.realitymoney = times(formData.rentamount, score, '0.01')
+}
