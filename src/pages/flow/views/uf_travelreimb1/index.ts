@@ -1,6 +1,6 @@
 import { currentReviewer } from '@/flow'
 import { claim } from './fields'
-import { asFields, asHintOf, initPlatformResult, showPlatformAmount } from './summary'
+import { asFields, asHintOf, explanation, initPlatformResult, remark, showPlatformAmount } from './summary'
 import { countDays, housetips, recordLevels, showCar, showDepartmentPaths, showPlaces, warnOfFirstClass } from './trip'
 
 const reviewer = currentReviewer('reviewer')
@@ -25,14 +25,14 @@ export default claim
     },
     '8a8ad0a03b118a6b013b16a38e5407c5': { hide, doAfterGetData: showPlatformAmount(asHintOf('flowno')) },
     '8a8ad0de7b144135017b150870ca566c': { hide, doAfterGetData: [...layoutInit('carnumber'), showPlatformAmount(asHintOf('flowno'))] },
-    '8a8acee27882dbe9017886120750290e': { hide, doAfterGetData: [...layoutInit('cldj'), showPlatformAmount(asFields)] },
+    '8a8acee27882dbe9017886120750290e': { hide, doAfterGetData: [...layoutInit('cldj'), showPlatformAmount(asFields(explanation))] },
     '8a8acee27882dbe901788612b50929d9': {
       doAfterGetData: [
         housetips,
         warnOfFirstClass,
         showDepartmentPaths,
         ...layoutInit('carnumber'),
-        showPlatformAmount(asFields, 'settling'),
+        showPlatformAmount(asFields(remark), 'settling'),
       ],
     },
   })

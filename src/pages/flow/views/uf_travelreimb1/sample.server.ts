@@ -59,7 +59,7 @@ export const sample: Sample = {
       },
     },
   },
-  choices: { stafftype: { [staffTypes.byAttendance]: '营销人员', [staffTypes.byFares]: '职能人员' }, baoxiaozhiji: ranks },
+  choices: { stafftype: { [staffTypes.byAttendance]: '驻外员工', [staffTypes.byFares]: '后勤人员' }, baoxiaozhiji: ranks },
   others: {
     humres: [
       { id: seller, extselectitemfield8: sellerRank, extselectitemfield12: staffTypes.byAttendance },

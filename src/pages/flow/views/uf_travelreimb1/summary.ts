@@ -2,9 +2,11 @@ import { asMarkup, fixed, minus, plus, sum } from '@/flow'
 import { transportReduction } from './allowance'
 import { costs, ifAnswered, type Page } from './fields'
 
-const explanation =
+export const explanation =
   '2.实际支付金额=报销金额合计-商旅平台垫付-核减合计 核减合计=市内交通费核减金额+财务核减金额 市内交通费核减金额=（市内交通费+平台用车费）- 实际可报销交通费（按差旅制度执行）'
-const remark = '备注：实际支付金额=报销金额合计-商旅平台垫付-财务核减金额<br/> 其中：平台垫付金额=机票+住宿+平台用车（按差旅制度执行）'
+/** Names no transport reduction: it suits the settling node alone, which shows that in a field. */
+export const remark =
+  '备注：实际支付金额=报销金额合计-商旅平台垫付-财务核减金额<br/> 其中：平台垫付金额=机票+住宿+平台用车（按差旅制度执行）'
 const costColumns = Object.keys(costs) as (keyof typeof costs)[]
 
 /** Shortens the platform's booking details for display. */
@@ -21,10 +23,12 @@ export const asHintOf =
   (key: 'stafftype' | 'flowno'): Place =>
   ({ hint }, summary) =>
     hint({ [key]: summary + explanation })
-export const asFields: Place = ({ fill, show }, summary) => {
-  fill({ platform_div: asMarkup(summary), platform_div2: remark })
-  show(['platform_div', 'platform_div2'])
-}
+export const asFields =
+  (below: string): Place =>
+  ({ fill, show }, summary) => {
+    fill({ platform_div: asMarkup(summary), platform_div2: below })
+    show(['platform_div', 'platform_div2'])
+  }
 
 /** What is paid out. The settling node counts two more costs and two more reductions, and records the transport reduction. */
 export const showPlatformAmount = (place: Place, settling?: 'settling') => async (page: Page) => {

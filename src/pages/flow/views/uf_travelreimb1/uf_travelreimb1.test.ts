@@ -23,14 +23,15 @@ async function open(layout: string, days: object[], script: Parameters<typeof op
   return { ...opened, text, written }
 }
 
-/** 150 of transport in town; three days of attendance, two with fares. */
+/** 150 of transport in town; three days of attendance, four with fares, one of them 0. */
 const clocked = '2024-05-06 08:30 上海市'
 const trip = [
   { attendinfo: clocked, feebusin: '70', feesnjt: '0' },
   { attendinfo: clocked },
   { attendinfo: clocked },
   { attendinfo: '无考勤', feesnjt: '50' },
-  { attendinfo: '', feesnjt: '30' },
+  { attendinfo: '', feesnjt: '20' },
+  { attendinfo: '', feesnjt: '10' },
 ]
 it.each<[object | undefined, string]>([
   [{ usertype: typeA, rankid: rank('e8') }, '90'],
@@ -40,7 +41,7 @@ it.each<[object | undefined, string]>([
   [{ usertype: typeA, rankid: rank('e6') }, '150'],
   [{ usertype: typeA, rankid: rank('ea') }, '0'],
   [{ usertype: typeA, rankid: rank('e8'), yjbm: exempt }, '0'],
-  [{ usertype: typeB, rankid: carRank, requestid: 'car' }, '110'],
+  [{ usertype: typeB, rankid: carRank, requestid: 'car' }, '70'],
   [{ usertype: typeB, rankid: rank('e8') }, '0'],
   [{ usertype: typeB, rankid: rank('e6'), yjbm: exempt }, '0'],
   [{ usertype: 'other', rankid: rank('ef') }, '150'],
@@ -71,6 +72,13 @@ it.each([
   const { text, shown } = await open(layout, days, { main: { platformamount: '200.0', clfhjje: '0.1', zsfsehj: '0.2' } })
   expect(text(key).slice(0, start.length)).toBe(start)
   expect(shown()).toContain(key)
+})
+
+it.each([
+  [reviewing, '核减合计=市内交通费核减金额+财务核减金额'],
+  [settling, '平台垫付金额=机票+住宿+平台用车'],
+])('explains the payment below the summary at %s', async (layout, words) => {
+  expect((await open(layout, trip)).text('platform_div2')).toContain(words)
 })
 
 const answers = {
