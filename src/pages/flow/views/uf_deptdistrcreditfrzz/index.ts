@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, orElse, type PageOf, pick } from '@/flow'
 import { creditorgtype, creditStates, customerLevel, divisionField } from '../shared/creditSales'
 import type * as lookups from './lookups.server'
 import { contractedDealer, freeze, stateNames, unfreeze } from './options'
@@ -35,14 +35,23 @@ async function directmarketing({ formData: { dealercode, dept, blockstate }, val
     return '根据合同直销客户或者经销客户无合同的无法进行解冻！'
 }
 
-/** Until the server has answered, the form holds the state of the dealer before and can't be submitted. */
+/** What the request says of its dealer. Not all of it can be looked up for another one. */
+const particulars = ['dealername', 'lineofcredit', 'creditline', 'regiontype', 'distrlevel', 'creditorgtype'] as const
+
+/** Nothing of the dealer before may be saved with another one, or with none. Until the server has answered, the form can't be submitted. */
 async function watchDealercode(page: Page) {
-  const { formData, find, fill, toast, opening } = page
-  if (opening || !formData.dealercode) return
+  const { formData, originalFormData, find, fill, clear, toast, opening } = page
+  if (opening) return
+  const forget = () => clear([...particulars, 'dept', 'blockstate', 'distrbigregion'])
+  if (!formData.dealercode) return forget()
   const [dealer] = await find.dealer(formData.dealercode)
-  const { custname = '', dept = '', dept_name = '', blockstate = '' } = dealer ?? {}
-  const [region = { distrbigregion: '', distrbigregion_name: '' }] = await find.bigRegion(custname, dept)
-  fill({ dept, dept_name, blockstate, blockstate_name: stateNames[blockstate] ?? '', ...region })
+  const region = dealer && (await find.bigRegion(formData.dealercode))
+  forget()
+  fill(dealer)
+  fill(region)
+  formData.blockstate_name = stateNames[formData.blockstate] ?? ''
+  if (formData.dealercode === originalFormData.dealercode)
+    fill(pick(originalFormData, ...particulars, 'distrlevel_name', 'creditorgtype_name'))
   const obstacle = await directmarketing(page)
   if (obstacle) toast(obstacle)
 }

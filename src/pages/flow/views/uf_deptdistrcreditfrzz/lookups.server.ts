@@ -1,13 +1,22 @@
 import { rows, value } from '@gateway/lookup'
 
-/** A finance record with its division and state; none when its customer has no city. */
-export const dealer = (account: string) => rows('f.custname', 'f.state as blockstate', 'o.id as dept', 'o.objname as dept_name')`
+/** A finance record with its customer, division, state and lines; none when the customer has no city. */
+export const dealer = (account: string) => rows(
+  'c.customername as dealername',
+  'o.id as dept',
+  'o.objname as dept_name',
+  'f.state as blockstate',
+  'f.lineofcredit',
+  'f.creditline',
+)`
   from uf_customer_finance f join uf_customerinfo c on c.requestid = f.custname join orgunit o on o.id = f.underdept
   where f.requestid = ${account} and c.city in (select id from selectitem)`
 
-export const bigRegion = (customer: string, division: string) => rows('o.id as distrbigregion', 'o.objname as distrbigregion_name')`
-  from uf_customer_services s join orgunit o on o.id = s.bigregion
-  where s.customername = nullif(${customer}, '') and s.servicemanagement = ${division} order by s.rowid`
+/** Where the division of a finance record serves its customer. */
+export const bigRegion = (account: string) => rows('o.id as distrbigregion', 'o.objname as distrbigregion_name')`
+  from uf_customer_finance f join uf_customer_services s on s.customername = f.custname and s.servicemanagement = f.underdept
+    join orgunit o on o.id = s.bigregion
+  where f.requestid = ${account} order by s.rowid`
 
 export const customerOf = (account: string) => value`select custname from uf_customer_finance where requestid = ${account}`
 
