@@ -77,8 +77,8 @@ it.each([
   expect(log.mock.calls).toEqual([['credit authorisation', 'request', 'node', 'me']])
 })
 
-const skipped = { isskip: yes, authcreditamount: '200', authvalidenddate: '2024-12-25', authedtotalcredit: '450.3' }
-const passedOn = { isskip: no, authcreditamount: '', authedtotalcredit: '' }
+const skipped = { id: 'main', isskip: yes, authcreditamount: '200', authvalidenddate: '2024-12-25', authedtotalcredit: '450.3' }
+const passedOn = { id: 'main', isskip: no }
 it.each([
   ['18db', { hjjycredited: 201, suggcreditamount: 999 }, skipped],
   ['7dce', { hjjycredited: 201, ratifycreditamount: 300 }, skipped],
@@ -86,9 +86,9 @@ it.each([
   ['18db', { hjjycredited: '' }, passedOn],
   ['7dce', { hjjycredited: 201, ...secured }, passedOn],
 ])('skips the later nodes for a small line without a mortgage: %s %o', async (layout, main, values) => {
-  const { formData, submit } = await open(layout, main)
+  const { submit, saved } = await open(layout, main)
   expect(await submit()).toBe(true)
-  expect(formData).toMatchObject(values)
+  expect(Object.assign({}, ...saved[0]![0]!.columns.map(({ fieldtype: _type, setnull: _null, ...cell }) => cell))).toEqual(values)
 })
 
 it.each(['18db', '0a27'])('does not take lines that could not be read for none at %s', async layout => {

@@ -1,12 +1,13 @@
 import { defineForm, field } from '@/flow'
 import { credittype, customerLevel, sellcredittype } from '../shared/creditSales'
+import { dealerName } from '../shared/dealerPickers'
 
 export const signingComplete = '8a8ad0f85f81229e015f944408cd4f94'
 
 /** The agreement on which a division sells to a dealer on credit: its terms, and its text to print. */
 export default defineForm('uf_deptdistrcreditcon', {
   flowno: field.text('编号'),
-  distrname: field.record('乙方', '8a8ad0a03a7190d3013a72af408a0e56'),
+  distrname: dealerName('乙方'),
   distrdept: field.department('经销商归属事业部'),
   creditamount: field.text('赊销额度'),
   creditenddate: field.text('赊销有效期至'),
