@@ -7,7 +7,8 @@ export default defineConfig({
     include: ['*.test.ts'],
     testTimeout: 60_000,
     hookTimeout: 60_000,
-    fileParallelism: false,
+    // Each file has its own stand-in and browser.
+    maxWorkers: '50%',
     // A finger may land between two pages when the machine is busy.
     retry: 1,
   },

@@ -31,11 +31,11 @@ function readRows(db: Database, requestid: string, table: string, fields: Fields
     const type = typeOf(field, table, key)
     const found = known.get(type + ids)
     if (found !== undefined) return found
-    const text = isChoice(field)
-      ? db.get('select getcheckboxvalue(?) as text', ids)
-      : db.get('select getbrowservalue(?, ?) as text', type, ids)
-    known.set(type + ids, text!.text)
-    return text!.text
+    // The readable ids of samples can stand in several lists: the field's own comes first.
+    const option = (id: string) => db.get('select objname from selectitem where id = ? order by typeid = ? desc', id, type)?.objname ?? []
+    const text = isChoice(field) ? ids.split(',').flatMap(option).join() : db.get('select getbrowservalue(?, ?) as text', type, ids)!.text
+    known.set(type + ids, text)
+    return text
   }
   const named = Object.entries(fields).filter((entry): entry is [string, Field<any>] => 'named' in entry[1])
   return db.all(`select * from ${name(table)} where requestid = ? order by rowid`, requestid).map(row => {
