@@ -1,7 +1,8 @@
-import { defineForm, field } from '@/flow'
+import { defineForm, field, orElse } from '@/flow'
+import { customerLevel } from '../shared/creditSales'
 import { dealerCode, dealerName } from '../shared/dealerPickers'
 
-const level = (label: string) => field.select(label, '8a8ad094443ef8e10144437dc14e396f')
+const level = (label: string) => ({ ...customerLevel, label })
 
 /** Changes the level at which a dealer may buy on credit. */
 export default defineForm('uf_credcustlevelchange', {
@@ -24,6 +25,9 @@ export default defineForm('uf_credcustlevelchange', {
   '8a8acee28184206a0181934982c96330': {
     label: { currentcustsxdj: '当前赊销等级', applycustsxdj: '申请赊销等级' },
     edit: ['applycustsxdj!'],
-    defaults: { currentshr: 'currentUser', higherlevel2: ({ formData, value }) => value.higherLevelM2(formData.currentshr) },
+    defaults: {
+      currentshr: 'currentUser',
+      higherlevel2: ({ formData, value }) => orElse(value.higherLevelM2(formData.currentshr), ''),
+    },
   },
 })
