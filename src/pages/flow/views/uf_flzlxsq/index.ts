@@ -40,7 +40,7 @@ export default rebate
     '8a8acea8639010730163929c32df0f72': {},
   })
   .workflow('rebate-transfer', '返利调拨申请', {
-    '*': { show: ['flowno', 'applier', 'applydept', 'applydate', ...transferTables] },
-    'transfer-check': { edit: ['uf_exportcashs.adjustcash'], submitBefore: withinBalances },
+    '*': { show: ['flowno', 'applier', 'applydept', 'applydate', 'remark', ...transferTables] },
+    'transfer-check': { submitBefore: withinBalances },
     'transfer-review': {},
   })
