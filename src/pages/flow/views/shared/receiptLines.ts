@@ -1,4 +1,4 @@
-import { field } from '@/flow'
+import { assumed, field } from '@/flow'
 
 /** The columns of `uf_receivecash1`, in which receipts and refunds both book their amounts. */
 export const receiptLine = {
@@ -16,3 +16,9 @@ export const uses = {
   rebate: '8a8ad0a03f408879013f4ff5506b2a69',
 }
 export const billOfExchange = '8a8ad0a03b04431e013b08eea01126cf'
+
+/** The bills with which a receipt was paid. */
+export const billsReceived = field.table(
+  '汇票明细',
+  assumed({ hpno: field.text('汇票号码'), amount: field.money('票面金额'), expiredate: field.date('到期日') }),
+)

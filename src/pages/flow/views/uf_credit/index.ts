@@ -1,10 +1,10 @@
 import { defineForm, field, num, orElse, type PageOf } from '@/flow'
-import { dealerCode } from '../shared/dealerPickers'
+import { saleTypes } from '../shared/creditSales'
 import type * as lookups from './lookups.server'
-import { barred, exemptTypes, saleTypes } from './options'
+import { barred, exemptTypes } from './options'
 
 const credit = defineForm('uf_credit', {
-  distrcode: dealerCode,
+  distrcode: field.record('经销商编码'),
   creditorgtype: field.select('授信组织类型'),
   dsfsxed: field.money('第三方申请额度'),
   yjsxed: field.money('第三方最高额度'),

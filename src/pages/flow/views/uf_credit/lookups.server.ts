@@ -1,5 +1,5 @@
 import { updateOnce, value } from '@gateway/lookup'
-import { formalCredit } from './options'
+import { creditTypes } from '../shared/creditSales'
 
 export const latestMeasure = (dealer: string) => value`
   select b.cuoshi from uf_blackcredit b join uf_customer_finance f on f.custname = b.customerid
@@ -13,4 +13,4 @@ export const lowerTemporaryLine = (dealer: string, amount: number) =>
 
 export const lowerFormalDetail = (dealer: string, saleType: string, amount: number) => updateOnce`
   update uf_cust_finance_detail set creditline = round(creditline - ${amount}, 4)
-  where financeaccountrequestid = ${dealer} and credittype = ${formalCredit} and sellcredittype = ${saleType}`
+  where financeaccountrequestid = ${dealer} and credittype = ${creditTypes.formal} and sellcredittype = ${saleType}`

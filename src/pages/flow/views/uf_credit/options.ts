@@ -7,6 +7,3 @@ export const exemptTypes = [
   '8a8acee2727fd5ce0172828b0bfb19cc',
   '8a8acee27f0be060017f486204423ef9',
 ]
-
-export const formalCredit = '8a8ad09440f21a920140f78bf8f82390'
-export const saleTypes = { unsecured: '8a8ad09445abdf3b0145c5043aaf43c0', secured: '8a8ad09445abdf3b0145c5043aaf43c1' }

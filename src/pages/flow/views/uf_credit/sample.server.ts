@@ -1,12 +1,13 @@
 import { inDays, type Sample } from '@gateway/sample'
+import { creditTypes, saleTypes } from '../shared/creditSales'
 import { codesOf, customer } from '../shared/customerAccounts.server'
-import { barred, exemptTypes, formalCredit, saleTypes } from './options'
+import { barred, exemptTypes } from './options'
 
 const listed = customer('guangzhou-yuehai', 'KH300402', '广州粤海装饰材料商行')
 const shrinking = customer('nanjing-jinling', 'KH300456', '南京金陵建筑安装有限公司')
 const line = (sellcredittype: string, creditline: number) => ({
   financeaccountrequestid: shrinking.finance,
-  credittype: formalCredit,
+  credittype: creditTypes.formal,
   sellcredittype,
   creditline,
 })

@@ -1,11 +1,10 @@
 import { defineForm, field, type PageOf, type Row } from '@/flow'
-import { dealerCode, dealerName } from '../shared/dealerPickers'
 import type * as lookups from './lookups.server'
 
 export const relief = defineForm('uf_creditmain', {
   applydate: field.date('申请日期'),
-  distrcode: dealerCode,
-  distrname: dealerName(),
+  distrcode: field.record('经销商编码'),
+  distrname: field.record('经销商名称'),
   distrdept: field.department('归属事业部'),
   subinterest: field.money('减免利息'),
   interestamount: field.money('申请后新增利息'),

@@ -1,4 +1,7 @@
-import { expect, it } from 'vitest'
+// @vitest-environment node
+import { expect, it, onTestFinished } from 'vitest'
+import { makeBackend } from '@gateway/direct'
+import { inDays } from '@gateway/sample'
 import { valuesOf } from '@/flow/changes'
 import { openLayout } from '@/flow/testing'
 import form from '.'
@@ -78,4 +81,31 @@ it.each([
   expect(row.mxstarttime).toBe('kept')
   await edit({ changeinterest }, row)
   expect(row).toMatchObject({ mxstarttime, mxendtime })
+})
+
+it("makes rows from the server's orders: none for a locked one, and no day that a finished relief covers", async () => {
+  const backend = makeBackend()
+  onTestFinished(() => backend.close())
+  const layoutid = '8a8acea86711d84f0167278fd92d2a3b'
+  const { requestid } = backend.sample('uf_creditmain', layoutid)
+  const ask = (endpoint: string) => async (body: object) => (await backend.as('demo').call(endpoint, { ...body, requestid })).data
+  const endpoints = Object.fromEntries(['getBusinessInfo', 'getTableRecordsBySql', 'getSingleFieldBySql'].map(name => [name, ask(name)]))
+  const { page, formData, said } = await openLayout(form, layoutid, { endpoints })
+  async function made() {
+    await page.press('makeDetails')
+    return formData.uf_creditdetail.map((row: Record<string, string>) => [row.flowno, row.changeinterest, row.mxendtime])
+  }
+
+  expect(await made()).toEqual([
+    ['SO26090412', '840.00', inDays(-1)],
+    ['SO26100187', '440.00', inDays(-1)],
+  ])
+  backend.db.run("update uf_creditdetails set intereststlock = 1 where orderno = 'SO26090412'")
+  backend.db.run("insert into requestbase (id, isfinished, isdelete) values ('earlier', 1, 0)")
+  backend.db.run(
+    "insert into uf_creditdetail (id, requestid, flowno, mxstarttime) values ('its-row', 'earlier', 'SO26100187', ?)",
+    inDays(-4),
+  )
+  expect(await made()).toEqual([['SO26100187', '660.00', inDays(-5)]])
+  expect(said).toEqual(['减免利息金额:1280, 当前授信利息总额度:660，减免利息金额大于当前授信利息总额度!'])
 })

@@ -15,7 +15,7 @@ const bills = defineForm('uf_custbill', {
     amount: field.money('票面金额'),
     expiredate: field.date('到期日'),
     txtype: field.select('贴息方式'),
-    rate: field.number('贴息率'),
+    rate: field.number('贴息率(小数)'),
     txje: field.money('贴息金额'),
     interest: field.money('贴息'),
     inamount: field.money('入账金额'),

@@ -40,6 +40,7 @@ export const sample: Sample = {
     kinds: { [kinds.plain]: '银行承兑汇票', [kinds.discounted]: '商业承兑汇票' },
     hptype: { [electronic]: '电子汇票', paper: '纸质汇票' },
     source: { dealer: '经销商', project: '工程直销' },
+    'uf_uf_custbillsub.receivebank': { east: '城东支行', riverside: '滨江支行' },
     'uf_uf_custbillsub.txtype': {
       [discountTypes.deducted]: '票面扣息',
       [discountTypes.free]: '不贴息',

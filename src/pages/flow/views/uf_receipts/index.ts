@@ -1,5 +1,5 @@
-import { assumed, defineForm, field, isYes, orElse, type PageOf, showWhen, sum } from '@/flow'
-import { billOfExchange } from '../shared/receiptLines'
+import { defineForm, field, isYes, orElse, type PageOf, showWhen, sum } from '@/flow'
+import { billOfExchange, billsReceived } from '../shared/receiptLines'
 import type * as lookups from './lookups.server'
 
 const receipt = defineForm('uf_receipts', {
@@ -11,10 +11,7 @@ const receipt = defineForm('uf_receipts', {
   glzsht: field.text('关联合同'),
   qtklclk: field.text('款项说明'),
   relathp: field.records('相关汇票'),
-  uf_receipts_hp: field.table(
-    '汇票明细',
-    assumed({ hpno: field.text('汇票号码'), amount: field.money('票面金额'), expiredate: field.date('到期日') }),
-  ),
+  uf_receipts_hp: billsReceived,
 })
   .outline()
   .asks<typeof lookups>()
@@ -30,7 +27,7 @@ const parties = [
 async function watchSerialids({ formData, opening, find, fill, clear }: Page) {
   // What was said of other collections must not be saved with these.
   if (!opening) clear(['btskje', 'btsfkxx'])
-  const serials = formData.serialids.split(/[,\s]+/).filter(Boolean)
+  const serials = formData.serialids.split(/[,;|，；、\s]+/).filter(Boolean)
   const found = serials.length ? await orElse(find.collections(serials), undefined) : undefined
   if (!found) return
   if (!found.length) return clear(['btskje', 'btsfkxx'])

@@ -17,6 +17,8 @@ it('adds up the collections of whole serial numbers, and names their parties', a
   const collections = (serials: string[]) => records.filter(({ serial }) => serials.includes(serial))
   const { formData, edit } = await openLayout(form, choosing, { main, lookups: { collections } })
   expect(formData).toMatchObject({ btskje: '0.3', btsfkxx: '收款单位：甲,甲,收款银行：城东,滨江,付款单位：安居,金陵,' })
+  await edit({ serialids: '12；77;' })
+  expect(formData.btskje).toBe('5.2')
   await edit({ serialids: '' })
   expect(formData).toMatchObject(empty)
 })

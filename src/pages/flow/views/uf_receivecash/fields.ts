@@ -1,5 +1,5 @@
 import { assumed, defineForm, field, type PageOf } from '@/flow'
-import { receiptLine } from '../shared/receiptLines'
+import { billsReceived, receiptLine } from '../shared/receiptLines'
 import type * as lookups from './lookups.server'
 
 const voucher = (label: string) =>
@@ -15,10 +15,7 @@ export const receipt = defineForm('uf_receivecash', {
   accoffsetcust: field.record('抵账客户'),
   accoffsetcustdept: field.department('抵账客户部门'),
   uf_receivecash1: field.table('收款明细', receiptLine),
-  uf_bankdraft: field.table(
-    '汇票明细',
-    assumed({ hpno: field.text('汇票号码'), amount: field.money('票面金额'), expiredate: field.date('到期日') }),
-  ),
+  uf_bankdraft: billsReceived,
   uf_receive_toucher2: voucher('收款凭证（借方）'),
   uf_receive_toucher3: voucher('收款凭证（贷方）'),
   uf_receive_toucher4: voucher('汇票凭证'),

@@ -11,6 +11,7 @@ const earlier = [
   { requestid: 'receipt-summer', applydate: inDays(-20), isdaozhang: yes, amount: 86400 },
   { requestid: 'receipt-awaited', applydate: inDays(-12), isdaozhang: no, amount: 30000 },
 ]
+const period = { reason: '按客户近三个月的到账货款计提市场费用' }
 
 export const sample: Sample = {
   main: {
@@ -37,7 +38,11 @@ export const sample: Sample = {
   layouts: {
     '8a8acee27682ec3301768308117106a0': { main: { paytype: offset, reason: '以应付的施工款抵减客户货款' } },
     '8a8ad0a03c621743013c6247bdff194a': { main: { relateflow: 'registration-new' } },
-    '8a8ad0944e84f759014e9009697c0cd4': { main: { totalvalues: '', keptwvalues: '' } },
+    '8a8ad0944e84f759014e856756a7016d': { main: period },
+    '8a8ad0944e84f759014e8567c5ad0185': { main: period },
+    '8a8ad0944e84f759014e9009697c0cd4': { main: { ...period, totalvalues: '', keptwvalues: '' } },
+    '8a8ad0944ea97c50014ea984a7ed001b': { main: period },
+    '8a8ad0944ef27744014ef64d1a770cc1': { main: period },
   },
   refused: { '8a8ad0a03c621743013c6247bdff194a': { main: { relateflow: 'registration-receipt-summer' } } },
   choices: {
