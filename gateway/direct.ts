@@ -1,4 +1,5 @@
 import { readSettings } from '../scripts/settings.mjs'
+import type { Form } from '../src/flow/form'
 import { type Call, Refusal } from './call'
 import { Database } from './database'
 import { endpoints } from './endpoints'
@@ -14,10 +15,10 @@ export interface Reply {
 type Trouble = Extract<Failure['kind'], 'refuse' | 'dropBefore' | 'dropAfter'>
 const copy = (value: unknown) => JSON.parse(JSON.stringify(value ?? null))
 
-/** The stand-in without a server, for tests: each has its own data, in memory. */
-export function makeBackend() {
+/** The stand-in without a server, for tests: each has its own data, in memory, of the given forms or of all. */
+export function makeBackend(...only: Form<any, any>[]) {
   const db = new Database()
-  db.together(() => fill(db))
+  db.together(() => fill(db, only.length ? only : undefined))
   const settings = readSettings()
 
   const backend = {

@@ -41,7 +41,7 @@ export const value = (parts: TemplateStringsArray, ...values: unknown[]): Statem
 /** A change on the server. It has failed when it meets no row. Each attempt to submit may repeat it. */
 export const update = (parts: TemplateStringsArray, ...values: unknown[]): Statement<'update', void> => bind('update', '', parts, values)
 
-/** One that adds to a value or inserts a row: asked again with the same values at the same step of a request, it is done already. */
+/** One that adds to a value or inserts a row: asked again with the same values at the same node of a request, it is done already. */
 export const updateOnce: typeof update = (...statement) => ({ ...update(...statement), manner: 'once' })
 
 /** One for which there may be no row. */

@@ -31,7 +31,7 @@ export const workflowTables = `
   create index requestlog_requestid on requestlog (requestid);
   create table requestcollection (person text, requestid text, primary key (person, requestid));
   create table requestforward (requestid text, person text, sender text, primary key (requestid, person));
-  create table requestupdate (stepid text, question text, primary key (stepid, question));
+  create table requestupdate (place text, question text, primary key (place, question));
   create table dual (dummy text);
   insert into dual values ('X');
   create table docattach (objid text default '', attachid text default '', attachtype numeric default 0);

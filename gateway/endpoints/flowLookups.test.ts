@@ -59,3 +59,12 @@ test('the units of several people come once each, in their order', async () => {
   expect(await names(boss, demo.user.id)).toEqual(['恒澜达', '费用结算部'])
   expect(await names('')).toEqual([])
 })
+
+test('an update that adds is not carried out again when the request comes back after a return', async () => {
+  const append = () => demo.call('updateTableRecordBySql', { requestid, queryName: 'append', params: ['e'] })
+  backend.db.run("update uf_test_lists set remark = ''")
+  await append()
+  backend.db.run("update requeststep set id = 'later' where requestid = ? and submitdate = ''", requestid)
+  expect((await append()).data).toBe('1')
+  expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'e' })
+})

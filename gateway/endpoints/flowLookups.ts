@@ -37,10 +37,11 @@ function run(question: Question, kind: 'rows' | 'value' | 'update', { db, user }
   if (kind !== 'update') return db.all(text, ...bound)
   const step = waitingStep(db, requestid, user.id)
   if (!step) throw new Refusal('该流程已不在您的待办中，不能修改')
-  const asked = [step.id, JSON.stringify([question.queryName, bound, question.twins ?? 0])]
+  // By the node, not the step: a request that was returned comes here again.
+  const asked = [`${requestid} ${step.nodeid}`, JSON.stringify([question.queryName, bound, question.twins ?? 0])]
   const done = db.together(() => {
     if (manner !== 'once') return db.run(text, ...bound) > 0 || manner === 'ifAny'
-    if (db.get('select 1 from requestupdate where stepid = ? and question = ?', ...asked)) return true
+    if (db.get('select 1 from requestupdate where place = ? and question = ?', ...asked)) return true
     return db.run(text, ...bound) > 0 && db.run('insert into requestupdate values (?, ?)', ...asked) > 0
   })
   return [{ result: done ? '1' : '' }]

@@ -1,3 +1,5 @@
+import type { Fields } from '../../src/flow/fields'
+import type { Form } from '../../src/flow/form'
 import { isTable, typeOf } from '../../src/flow/items'
 import type { Database } from '../database'
 import { reportFault } from '../folder'
@@ -11,7 +13,7 @@ import { Choices, choiceTables } from './choices'
 import { makeOffice } from './office'
 import { Requests } from './requests'
 import { makeSelfService } from './selfService'
-import { makeTables, samples } from './tables'
+import { makeTables, sampleOf } from './tables'
 import { distinctNames, workflowsOf } from './workflows'
 
 /** The company and its systems, before any form. */
@@ -28,11 +30,12 @@ function makeSystem(db: Database) {
 }
 
 /** The lists that samples give. */
-function giveChoices(choices: Choices) {
-  for (const [table, { sample }] of samples) {
+function giveChoices(choices: Choices, chosen: Form<any, any>[]) {
+  for (const { table, fields } of chosen) {
+    const sample = sampleOf(table)
     for (const [path, names] of Object.entries(sample.choices ?? {})) {
       const [key, column] = path.split('.') as [string, string?]
-      const field = forms.get(table)?.fields[key]
+      const field = (fields as Fields)[key]
       const found = column && field && isTable(field) ? field.columns[column] : field
       if (!found || isTable(found)) reportFault(`${table}/sample.server.ts: 没有字段 ${path}`)
       else choices.give(table, found, column ? typeOf(found, key, column) : typeOf(found, table, key), names)
@@ -46,13 +49,13 @@ function giveChoices(choices: Choices) {
 const head = ['uf_supplier_pay', 'uf_leaderrecord', 'uf_outsource', 'uf_yhjy', 'uf_payrequest', 'uf_warnrecepay', 'uf_accountspayable']
 
 /** Everything that the stand-in starts with: for each layout a request that waits for `demo`. */
-export function fill(db: Database) {
+export function fill(db: Database, chosen = [...forms.values()]) {
   makeSystem(db)
   const choices = new Choices(db)
   const requests = new Requests(db, choices)
-  makeTables(db)
-  giveChoices(choices)
-  const workflows = [...forms.values()].flatMap(workflowsOf)
+  makeTables(db, chosen)
+  giveChoices(choices, chosen)
+  const workflows = chosen.flatMap(workflowsOf)
   const names = distinctNames(workflows)
   const heads = head.map(table => {
     const nodes = workflows.filter(({ maintable }) => maintable === table).flatMap(({ nodes }) => nodes.slice(1))

@@ -14,7 +14,7 @@ it('shows the discounts of their ticket type, and the column of the chosen passe
 })
 
 it('submits nothing without its booking tasks, and writes each once however often it is tried', async () => {
-  const backend = makeBackend()
+  const backend = makeBackend(form)
   onTestFinished(backend.close)
   let refused = ''
   const { page } = await openSample(backend, { table: 'uf_airchange', layoutid: 'booking-tasks' }, async (endpoint, call) =>

@@ -7,7 +7,7 @@ import form from '.'
 import { sample } from './sample.server'
 
 const counting = '8a8acee26db8bf9f016dbf34fe892baf'
-const backend = makeBackend()
+const backend = makeBackend(form)
 afterAll(() => backend.close())
 
 const { requestid } = backend.sample(form.table, counting)

@@ -70,7 +70,7 @@ it.each<[string, () => unknown, Record<string, () => unknown>, boolean, string, 
   expect(await checkIn(getRoomDetail, lookups)).toMatchObject({ submitted, rzfj, messages: { length: count } })
 })
 
-const backend = makeBackend()
+const backend = makeBackend(form)
 afterAll(() => backend.close())
 
 it('queues nothing on the state "F", and nothing twice when a submission is repeated', async () => {

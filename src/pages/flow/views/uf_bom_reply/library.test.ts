@@ -1,9 +1,10 @@
 // @vitest-environment node
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
+import form from '.'
 import { materialCode } from './lookups.server'
 
-const backend = makeBackend()
+const backend = makeBackend(form)
 afterAll(() => backend.close())
 backend.db.insert('uf_bom_info', [
   { bomid: 'bare', storeid: 'AB12', prodstyle: '18L', colorid: null },

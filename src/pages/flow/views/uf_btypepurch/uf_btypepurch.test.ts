@@ -18,7 +18,7 @@ async function open(given: object[], lookups = {}) {
 }
 
 it('assigns the lower of the valid prices of the list, and tells the latest one', async () => {
-  const backend = makeBackend()
+  const backend = makeBackend(form)
   onTestFinished(backend.close)
   const { page } = await openSample(backend, { table: 'uf_btypepurch', layoutid: pricing }, (_, call) => call())
   await page.press('chooseQuestion')

@@ -115,7 +115,7 @@ it('reads "undefined" in a check-in as nothing, and missing sums and extra point
 })
 
 describe('against the stand-in', () => {
-  const backend = makeBackend()
+  const backend = makeBackend(form)
   afterAll(() => backend.close())
   const { db } = backend
   const sample = async (layoutid: string) => (await openSample(backend, { table: form.table, layoutid }, (_, call) => call())).page

@@ -27,7 +27,7 @@ it.each([
 })
 
 it('submits only with the lines lowered, and lowers them once however often the request is opened and submitted', async () => {
-  const backend = makeBackend()
+  const backend = makeBackend(form)
   onTestFinished(() => backend.close())
   const { requestid } = backend.sample('uf_credit', 'lower-lines')
   const main = backend.db.get('select distrcode, zstjed, zstjedxy, zstjeddy from uf_credit where requestid = ?', requestid)!

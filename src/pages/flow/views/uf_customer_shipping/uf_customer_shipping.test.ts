@@ -5,7 +5,7 @@ import { openLayout } from '@/flow/testing'
 import form from '.'
 import * as lookups from './lookups.server'
 
-const backend = makeBackend()
+const backend = makeBackend(form)
 afterAll(() => backend.close())
 
 function transportZone(county: string, city: string) {

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
+import form from '.'
 import { yesNoLists } from '@/flow'
 import { creditTypes, organisedBy, saleTypes } from '../shared/creditSales'
 import { openSample } from '../standIn.server'
@@ -167,7 +168,7 @@ it.each([
 })
 
 it('reads from the database what is in force, overdue and creditable', async () => {
-  const backend = makeBackend()
+  const backend = makeBackend(form)
   const read = async (layoutid: string) =>
     (await openSample(backend, { table: 'uf_deptdistrcredit', layoutid }, (_, call) => call())).page.sheet.formData
   expect(await read('8a8acee271082b9301710980641d094d')).toMatchObject({ overdueamount: '36500', creditmaxtime: '90天', ksxzje: '432000' })

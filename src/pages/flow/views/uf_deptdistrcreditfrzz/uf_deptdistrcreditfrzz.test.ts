@@ -82,7 +82,7 @@ it('submits no request whose dealer was taken away', async () => {
 })
 
 it('reads the chosen dealer from the database', async () => {
-  const backend = makeBackend()
+  const backend = makeBackend(form)
   const { page } = await openSample(backend, { table: form.table, layoutid: checking }, (_, call) => call())
   const { formData } = page.sheet
   const { distrbigregion } = formData

@@ -5,7 +5,7 @@ import form, { withoutRegion } from '.'
 import { layouts, openSample } from '../standIn.server'
 
 const summing = '8a8acee2723694b2017239f63c0a4644'
-const backend = makeBackend()
+const backend = makeBackend(form)
 afterAll(() => backend.close())
 
 it('counts only the plans that have ended', async () => {

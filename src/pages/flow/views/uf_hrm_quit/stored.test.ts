@@ -1,8 +1,9 @@
 // @vitest-environment node
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
+import form from '.'
 
-const backend = makeBackend()
+const backend = makeBackend(form)
 afterAll(() => backend.close())
 const demo = backend.as('demo')
 const layoutid = '8a8ad09440626af601406aecd2d41678'

@@ -5,7 +5,7 @@ import form from '.'
 import { division } from '../shared/customerAccounts.server'
 import * as statements from './lookups.server'
 
-const backend = makeBackend()
+const backend = makeBackend(form)
 afterAll(() => backend.close())
 const stored = Object.fromEntries(
   Object.entries(statements).map(([name, statement]) => [

@@ -5,7 +5,7 @@ import { personId } from '@gateway/tables/company'
 import { openLayout } from '@/flow/testing'
 import form from '.'
 
-const backend = makeBackend()
+const backend = makeBackend(form)
 afterAll(() => backend.close())
 const ask = async (endpoint: string, queryName: string, ...params: string[]) =>
   (await backend.as('demo').call(endpoint, { ...backend.sample('uf_kq_jbhdzb', 'approval'), queryName, params })).data

@@ -6,7 +6,7 @@ import { openSample } from '../standIn.server'
 
 const byName = '8a8ad0de683181f2016855ecb8a77a34'
 const byCode = '8a8ad094426f7ba8014274bd176f4d45'
-const backend = makeBackend()
+const backend = makeBackend(form)
 afterAll(() => backend.close())
 
 /** The rows of a table of the master that hold these values, once a request has been approved. */

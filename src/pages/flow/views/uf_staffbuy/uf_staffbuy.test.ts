@@ -50,7 +50,7 @@ it('keeps the stored price and submits nothing while a look-up fails', async () 
 })
 
 it("takes the greater price of the colour's newest record", async () => {
-  const backend = makeBackend()
+  const backend = makeBackend(form)
   onTestFinished(backend.close)
   const { page } = await openSample(backend, { table: 'uf_staffbuy', layoutid: pricing }, (_, call) => call())
   expect(page.sheet.formData).toMatchObject({ uf_buydetail: [{ tsprice: '1.2', jqj: '270' }, { jqj: '40' }], totalmoney: '634.50' })

@@ -19,7 +19,7 @@ it.each([
   expect(formData.bhhz).toBe(suffix)
 })
 
-const backend = makeBackend()
+const backend = makeBackend(form)
 const { db } = backend
 afterAll(() => backend.close())
 beforeEach(() => {

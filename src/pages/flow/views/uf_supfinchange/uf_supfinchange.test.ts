@@ -1,5 +1,6 @@
 import { expect, it, onTestFinished } from 'vitest'
 import { makeBackend } from '@gateway/direct'
+import form from '.'
 import { today } from '@/flow'
 import { openSample } from '../standIn.server'
 import { fields } from './fields'
@@ -7,7 +8,7 @@ import { fields } from './fields'
 const layout = { table: 'uf_supfinchange', layoutid: '8a8ad094436d1fda0143890933f80218' }
 
 it('writes the change into the master, all accounts and the terms of one company, or nothing at all', async () => {
-  const backend = makeBackend()
+  const backend = makeBackend(form)
   onTestFinished(() => backend.close())
   const { db } = backend
   // Each value tells from which field it came.

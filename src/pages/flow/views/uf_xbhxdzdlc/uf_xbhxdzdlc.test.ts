@@ -8,7 +8,7 @@ import form from '.'
 const [signing, reading] = ['8a8acee26b8cc194016b9309bc342878', '8a8ad0455eff9eb3015f135153195505']
 const { yes, no } = yesNoLists.staff
 const refused = () => Promise.reject(new Error('refused'))
-const backend = makeBackend()
+const backend = makeBackend(form)
 afterAll(() => backend.close())
 const { requestid } = backend.sample(form.table, signing)
 

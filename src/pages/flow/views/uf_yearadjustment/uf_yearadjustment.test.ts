@@ -5,7 +5,7 @@ import form from '.'
 import { openSample } from '../standIn.server'
 
 const layoutid = '8a8ad0de67a0b5170167a6db321d5a8f'
-const backend = makeBackend()
+const backend = makeBackend(form)
 afterAll(() => backend.close())
 
 it('writes the live budgets alone, and adds once however often it is submitted', async () => {
