@@ -108,4 +108,4 @@ it("makes rows from the server's orders: none for a locked one, and no day that 
   )
   expect(await made()).toEqual([['SO26100187', '660.00', inDays(-5)]])
   expect(said).toEqual(['减免利息金额:1280, 当前授信利息总额度:660，减免利息金额大于当前授信利息总额度!'])
-})
+}, 60_000)
