@@ -2,11 +2,11 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { tmpdir } from 'node:os'
 import { extname, join } from 'node:path'
-import { gzipSync } from 'node:zlib'
 import { build } from 'vite'
 import { App } from './app'
-import { roundTrips, scrolling } from './bench/lists'
+import { roundTrips, scrolling, todoList } from './bench/lists'
 import { quantile } from './bench/quantile'
+import { watchScripts } from './bench/scripts'
 import { storeMap } from './bench/storeMap'
 
 /* Prints how quick the app is. Each figure is the median of several runs. */
@@ -16,8 +16,7 @@ const line = (what: string, value: number, unit: string, most?: number) =>
 async function signInPage(app: App) {
   const phone = await app.phone()
   const page = await phone.newPage()
-  const scripts: string[] = []
-  page.on('response', response => void (response.url().endsWith('.js') && scripts.push(new URL(response.url()).pathname)))
+  const scripts = watchScripts(page)
   const starts: number[] = []
   for (let run = 0; run < 5; run++) {
     const start = performance.now()
@@ -25,8 +24,7 @@ async function signInPage(app: App) {
     await page.getByPlaceholder('请输入用户名').waitFor()
     starts.push(performance.now() - start)
   }
-  const size = [...new Set(scripts)].reduce((sum, path) => sum + gzipSync(readFileSync(join('dist', path))).length, 0)
-  line('登录页脚本（压缩后）', size / 1024, 'KB', 200)
+  line('登录页脚本（压缩后）', scripts.take(), 'KB', 104)
   line('启动到登录页', quantile(starts), 'ms')
   await phone.close()
 }
@@ -62,6 +60,11 @@ try {
   console.log(`${readdirSync('dist/assets').filter(file => file.endsWith('.js')).length} 个脚本文件，按需加载`)
   await signInPage(app)
   await forms(app)
+  const todo = await todoList(app)
+  line('打开第一个表单增加的脚本（压缩后）', todo.forms[0]!, 'KB')
+  line('同上：再打开另一个', todo.forms[1]!, 'KB')
+  line('待办列表（全部示例）：首屏', todo.list, 'ms', 200)
+  line('同上：流程筛选', todo.filter, 'ms', 200)
   line('1000 条待办滚动：两帧之间', await scrolling(app, 1000), 'ms', 17)
   line('从点按到填好的表单：往返', await roundTrips(app), '次', 2)
   const map = await storeMap(app)

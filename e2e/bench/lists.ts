@@ -1,6 +1,7 @@
-import type { Route } from 'playwright-core'
-import { type App, chooseWorkflow, topOf } from '../app'
+import type { Page, Route } from 'playwright-core'
+import { type App, back, chooseWorkflow, topOf } from '../app'
 import { quantile } from './quantile'
+import { watchScripts } from './scripts'
 
 const list = '#/pages/flow/flowList?type=1'
 
@@ -10,6 +11,44 @@ async function openList(app: App) {
   const top = topOf(page)
   await top.locator('.flow-item').first().waitFor()
   return { page, top }
+}
+
+/** Milliseconds from `act` to the frame after the one in which `selector` stands in the page on top. */
+const untilShown = (page: Page, act: string, selector: string) =>
+  page.evaluate<number>(`new Promise(resolve => {
+    const start = performance.now()
+    ${act}
+    const look = () => requestAnimationFrame(document.querySelector('.page:not(.page-under) ${selector}') ? () => resolve(performance.now() - start) : look)
+    look()
+  })`)
+
+/** How long the to-do list with all samples takes to the screen, then its choice of workflows, and the scripts that a first and a second form add. */
+export async function todoList(app: App) {
+  const page = await app.signedIn()
+  await page.waitForLoadState('networkidle')
+  const scripts = watchScripts(page)
+  const runs = { list: [] as number[], filter: [] as number[] }
+  for (let run = 0; run < 5; run++) {
+    runs.list.push(await untilShown(page, `location.hash = '${list}'`, '.flow-item'))
+    await page.waitForTimeout(500)
+    const tap = `document.querySelector('.page:not(.page-under) .van-dropdown-menu__item').click()`
+    runs.filter.push(await untilShown(page, tap, '.van-dropdown-item__content .van-cell:nth-child(9)'))
+    await page.getByText('流程最多').click()
+    await back(page)
+    await page.waitForTimeout(500)
+  }
+  await untilShown(page, `location.hash = '${list}'`, '.flow-item')
+  const forms: number[] = []
+  for (const n of [0, 1]) {
+    scripts.take()
+    await topOf(page).locator('.flow-item-body').nth(n).click()
+    await topOf(page).locator('.form:not([inert])').waitFor()
+    forms.push(scripts.take())
+    await back(page)
+    await page.waitForTimeout(1500)
+  }
+  await page.context().close()
+  return { list: quantile(runs.list), filter: quantile(runs.filter), forms }
 }
 
 /** Milliseconds between two frames while a finger moves through so many loaded requests; 19 of 20 are shorter. */

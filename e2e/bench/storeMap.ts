@@ -1,8 +1,6 @@
-import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
-import { gzipSync } from 'node:zlib'
 import { type App, topOf } from '../app'
 import { quantile } from './quantile'
+import { watchScripts } from './scripts'
 
 /** What the customer map adds to the app's scripts, and how it pans over the whole screen with all customers of the largest city. */
 export async function storeMap(app: App) {
@@ -10,11 +8,10 @@ export async function storeMap(app: App) {
   const top = topOf(page)
   // What the home page loads ahead of need is not the map's.
   await page.waitForTimeout(3000)
-  const scripts = new Set<string>()
-  page.on('request', request => void (request.url().endsWith('.js') && scripts.add(new URL(request.url()).pathname)))
+  const scripts = watchScripts(page)
   await page.evaluate(() => (location.hash = '#/pages/workArea/CRMStore/index2'))
   await top.getByRole('img', { name: '分布图' }).waitFor()
-  const kilobytes = [...scripts].reduce((sum, path) => sum + gzipSync(readFileSync(join('dist', path))).length, 0) / 1024
+  const kilobytes = scripts.take()
 
   await top.getByRole('button', { name: '客户地图' }).click()
   const markers = Number(await top.locator('[data-markers]:not([data-markers="0"])').getAttribute('data-markers'))

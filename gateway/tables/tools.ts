@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs'
 import { defaultAppList, type ToolCategory, type ToolEntry } from '../../src/config/tools'
 import { idFrom } from '../make/chance'
 
@@ -76,32 +75,27 @@ const store: Record<string, Row[]> = {
   ],
 }
 
-/** A tool appears in the store once its page is built. */
-const isBuilt = (path = '') => !path || existsSync(`${import.meta.dirname}/../../src/${path.replace(/^\/|\?.*/g, '')}.vue`)
-const builtIn = (tools: ToolEntry[]) =>
-  tools.filter(({ path }) => isBuilt(path)).map(tool => ({ ...tool, id: idFrom('tool', tool.keyname) }))
+const withIds = (tools: ToolEntry[]) => tools.map(tool => ({ ...tool, id: idFrom('tool', tool.keyname) }))
 
-export const toolCategories: ToolCategory[] = Object.entries(store)
-  .map(([name, rows]) => ({
-    id: idFrom('tools', name),
-    name,
-    childList: builtIn(
-      rows.map(([keyname, toolName, icon, color, path, descript]) => ({
-        name: toolName,
-        keyname,
-        descript,
-        icon,
-        icontype: '1',
-        color,
-        path: path && `/${path}`,
-        level: '2',
-      })),
-    ),
-  }))
-  .filter(({ childList }) => childList.length)
+export const toolCategories: ToolCategory[] = Object.entries(store).map(([name, rows]) => ({
+  id: idFrom('tools', name),
+  name,
+  childList: withIds(
+    rows.map(([keyname, toolName, icon, color, path, descript]) => ({
+      name: toolName,
+      keyname,
+      descript,
+      icon,
+      icontype: '1',
+      color,
+      path: path && `/${path}`,
+      level: '2',
+    })),
+  ),
+}))
 
 /** Every user has these, and can't change them. */
-export const fixedTools = builtIn(defaultAppList)
+export const fixedTools = withIds(defaultAppList)
 export const editableTools = toolCategories.flatMap(({ childList }) => childList)
 
 /** What a new user starts with: pages of the app, and none of the systems that the stand-in only hints at. */

@@ -49,4 +49,4 @@ it('submits only with the lines lowered, and lowers them once however often the 
   for (const lstjed of ['-5', '']) expect([await submit({ lstjed }), lines()]).toEqual([true, [450000, 80000, 300000, 150000]])
   const temporaryOnly = { zstjed: '0', lstjed: '20000', zstjedxy: '', zstjeddy: '' }
   expect([await submit(temporaryOnly), lines()]).toEqual([true, [450000, 60000, 300000, 150000]])
-}, 60_000)
+})

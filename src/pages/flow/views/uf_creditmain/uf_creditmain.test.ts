@@ -84,7 +84,7 @@ it.each([
 })
 
 it("makes rows from the server's orders: none for a locked one, and no day that a finished relief covers", async () => {
-  const backend = makeBackend()
+  const backend = makeBackend(form)
   onTestFinished(() => backend.close())
   const layoutid = '8a8acea86711d84f0167278fd92d2a3b'
   const { requestid } = backend.sample('uf_creditmain', layoutid)
@@ -108,4 +108,4 @@ it("makes rows from the server's orders: none for a locked one, and no day that 
   )
   expect(await made()).toEqual([['SO26100187', '660.00', inDays(-5)]])
   expect(said).toEqual(['减免利息金额:1280, 当前授信利息总额度:660，减免利息金额大于当前授信利息总额度!'])
-}, 60_000)
+})
