@@ -1,5 +1,5 @@
 import { num, plus, times, whole } from '@/flow'
-import { first, type Page, scoresOf, second, third } from './fields'
+import { firstCriteria, type Page, scoresOf, secondCriteria, thirdCriteria } from './fields'
 
 export const thirdTableDepartment = '8a8ad0de683181f201684b0ab0681767'
 export const secondTableRank = '8a8ad094525e958201526c523af70c30'
@@ -26,24 +26,27 @@ function runningTotals<C extends string>(rows: Record<NoInfer<C>, string>[], col
 
 export function totalOfChannel(page: Page) {
   const rows = page.rows('uf_fundscore3')
-  for (const [n, total] of runningTotals(rows, scoresOf('channel', third)).entries()) rows[n]!.channeltotalscore = total
+  for (const [n, total] of runningTotals(rows, scoresOf('channel', thirdCriteria)).entries()) rows[n]!.channeltotalscore = total
 }
 
 export function totalOfThirdTable(page: Page) {
   const rows = page.rows('uf_fundscore3')
-  if (rows[0]) rows[0].minitotalscore = runningTotals(rows, scoresOf('mini', third)).at(-1)!
+  if (rows[0]) rows[0].minitotalscore = runningTotals(rows, scoresOf('mini', thirdCriteria)).at(-1)!
 }
 
 /** The amount rests on this total, so it follows the scores. One that the request brings stays until they are changed. */
-export function totalOfFirstTable({ opening }: Page, row: Record<`bz${(typeof first)[number] | 'total'}score`, string>) {
-  if (!opening || !row.bztotalscore) row.bztotalscore = plus(...scoresOf('bz', first).map(column => row[column]))
+export function totalOfFirstTable({ opening }: Page, row: Record<`bz${(typeof firstCriteria)[number] | 'total'}score`, string>) {
+  if (!opening || !row.bztotalscore) row.bztotalscore = plus(...scoresOf('bz', firstCriteria).map(column => row[column]))
+}
+
+function storeScore({ formData, rows }: Page) {
+  if (formData.applydep === thirdTableDepartment) return rows('uf_fundscore3')[0]?.minitotalscore
+  if (formData.applydate > '2016-01-01' && formData.cityrank === secondTableRank)
+    return plus(...scoresOf('bz', secondCriteria).map(column => rows('uf_fundscore2')[0]?.[column]))
+  return rows('uf_fundscore')[0]?.bztotalscore
 }
 
 /** The support is so many percent of the rent as the store has points. */
-export function dosum({ formData, rows }: Page) {
-  const score =
-    formData.applydate > '2016-01-01' && formData.cityrank === secondTableRank
-      ? plus(...scoresOf('bz', second).map(column => rows('uf_fundscore2')[0]?.[column]))
-      : rows('uf_fundscore')[0]?.bztotalscore
-  formData.realitymoney = times(formData.rentamount, score, '0.01')
+export function dosum(page: Page) {
+  page.formData.realitymoney = times(page.formData.rentamount, storeScore(page), '0.01')
 }

@@ -36,6 +36,9 @@ const scores = { bzplacescore: '30', bzcityscore: '20', bzstorescore: '20' }
 const tables = {
   uf_fundscore: [{ id: 'first', ...scores, bzmarketscore: '10', bztotalscore: '85' }],
   uf_fundscore2: [{ id: 'second', ...scores }],
+  uf_fundscore3: [
+    { id: 'third', minilocationscore: '30', miniareascore: '10', minimarketscore: '10', ministorescore: '10', minitotalscore: '60' },
+  ],
 }
 
 it.each([
@@ -44,6 +47,7 @@ it.each([
   [{ rentamount: '1000.1' }, '850.085'],
   [{ cityrank, applydate: '2016-01-02' }, '8400'],
   [{ cityrank, applydate: '2016-01-01' }, '10200'],
+  [{ applydep, cityrank }, '7200'],
 ])('saves the support and no guide: %o', async (main, realitymoney) => {
   const { edit, submit, saved } = await openLayout(form, headOffice, {
     main: { rentamount: '12000', applydate: '2024-05-01', ...main },

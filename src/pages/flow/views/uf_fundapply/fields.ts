@@ -1,9 +1,9 @@
 import { assumed, defineForm, field, type Field, type PageOf } from '@/flow'
 
 const criteria = { place: '位置', location: '位置', area: '面积', market: '市场', city: '城市', store: '门店' }
-export const first = ['place', 'market', 'city', 'store'] as const
-export const second = ['place', 'city', 'store'] as const
-export const third = ['location', 'area', 'market', 'store'] as const
+export const firstCriteria = ['place', 'market', 'city', 'store'] as const
+export const secondCriteria = ['place', 'city', 'store'] as const
+export const thirdCriteria = ['location', 'area', 'market', 'store'] as const
 
 /** The columns in which a group of raters scores, such as `bzplacescore`. */
 export const scoresOf = <G extends string, C extends string>(group: G, of: readonly C[]) =>
@@ -15,8 +15,7 @@ const columns = <G extends string, C extends keyof typeof criteria>(group: G, ra
     Field
   >
 
-// The name of the main table is not confirmed.
-export const support = defineForm('uf_storerent', {
+export const fundApplication = defineForm('uf_fundapply', {
   applydep: field.department('申请部门'),
   applydate: field.date('申请日期'),
   ...assumed({ custname: field.customer('客户名称'), storename: field.text('门店名称') }),
@@ -25,24 +24,24 @@ export const support = defineForm('uf_storerent', {
   realitymoney: field.money('支持金额'),
   wpbz: field.longText('评分标准', { saved: false }),
   uf_fundscore: field.table('门店评分', {
-    ...columns('sq', '省区', first),
-    ...columns('wd', '网点', first),
-    ...columns('bz', '本部', first),
+    ...columns('sq', '省区', firstCriteria),
+    ...columns('wd', '网点', firstCriteria),
+    ...columns('bz', '本部', firstCriteria),
     bztotalscore: field.number('本部总分'),
   }),
   xcwpbz: field.longText('县城评分标准', { saved: false }),
   uf_fundscore2: field.table('县城门店评分', {
-    ...columns('sq', '省区', second),
-    ...columns('wd', '网点', second),
-    ...columns('bz', '本部', second),
+    ...columns('sq', '省区', secondCriteria),
+    ...columns('wd', '网点', secondCriteria),
+    ...columns('bz', '本部', secondCriteria),
   }),
   jywpbz: field.longText('专项评分标准', { saved: false }),
   uf_fundscore3: field.table('专项门店评分', {
-    ...columns('pro', '省区', third),
-    ...columns('channel', '渠道', third),
+    ...columns('pro', '省区', thirdCriteria),
+    ...columns('channel', '渠道', thirdCriteria),
     channeltotalscore: field.number('渠道总分'),
-    ...columns('mini', '本部', third),
+    ...columns('mini', '本部', thirdCriteria),
     minitotalscore: field.number('本部总分'),
   }),
-}).outline()
-export type Page = PageOf<typeof support>
+}).outline({ amount: field.money('申请金额'), usedate: field.date('用款日期') })
+export type Page = PageOf<typeof fundApplication>
