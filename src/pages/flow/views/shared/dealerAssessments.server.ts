@@ -1,5 +1,5 @@
 import { rows } from '@gateway/lookup'
-import { contactKinds, highGrade, topGrade } from './dealerAssessments'
+import { contactKinds, highGrade, plainGrade, topGrade } from './dealerAssessments'
 
 export const customerContact = (customer: string) =>
   rows('connector', 'iphoneno', 'pcck', 'customername')`from uf_customerinfo where requestid = ${customer}`
@@ -14,7 +14,6 @@ export const dealer = (requestid: string, customername: string, connector: strin
 })
 export const contactKindNames = { [contactKinds.person]: '联系人及电话', [contactKinds.phone]: '联系电话', [contactKinds.name]: '客户名称' }
 
-export const plainGrade = '8a8ad094443ef8e10144437e38433973'
 export const gradeNames = { [topGrade]: 'AAA级', [highGrade]: 'AA级', [plainGrade]: 'A级' }
 
 /** Texts of more than 50 characters. */

@@ -3,6 +3,8 @@ import { field, rowsMinLength } from '@/flow'
 /** Judgements of a dealer at which a level must look closer. */
 export const topGrade = '8a8ad0b965288993016528a5e87000e6'
 export const highGrade = '8a8ad094443ef8e10144437e38433971'
+/** The grade at which the region's director need not visit. */
+export const plainGrade = '8a8ad094443ef8e10144437e38433973'
 
 export const visitContent = { bfnr: field.longText('拜访考察工作详细内容') }
 export const decorationVisit = {

@@ -2,7 +2,7 @@ import { minLength, needRows } from '@/flow'
 import { decorationVisitsIn, visitsTold } from '../shared/dealerAssessments'
 import { showAndHideEle, typeScores } from './customerTypes'
 import { assessment, otherThan, provincialScores, supervisorScores } from './fields'
-import { showNames, watchBzpd, watchFbzgpf1, watchGspd, watchSqjlpf2, watchSqpd, watchZxpd, whenCalledFor } from './rules'
+import { provincialTotal, showNames, supervisorTotal, watchBzpd, watchGspd, watchSqpd, watchZxpd, whenCalledFor } from './rules'
 
 const visitsIn = <T extends string>(table: T) => [table, `${table}.bfnr`] as const
 const workTooShort = '行拜访考察工作详细内容不能少于50字'
@@ -105,7 +105,7 @@ export default assessment
     '8a8acee27f53b720017f6c4754f75ef6': {
       hide: otherThan.decoration,
       edit: [...supervisorScores, ...decorationVisitsIn('uf_customerassess_fbzg3')],
-      watchers: { fbzgpf1: watchFbzgpf1 },
+      watchers: supervisorTotal,
       submitBefore: visitsTold('uf_customerassess_fbzg3', '装修漆分部主管拜访表第', opinionTooShort),
     },
     '8a8acee27f53b720017f6c474ecd5dc6': {
@@ -124,7 +124,7 @@ export default assessment
     },
 
     // Any product line
-    '8a8acee27f53b720017f6c474cd15d66': { edit: provincialScores, watchers: { sqjlpf2: watchSqjlpf2 } },
+    '8a8acee27f53b720017f6c474cd15d66': { edit: provincialScores, watchers: provincialTotal },
     '8a8acee27f53b720017f6c47301e5629': { edit: ['zspgyj'], submitBefore: minLength('zspgyj', 50, '招商经理评估意见不能少于50字') },
     '8a8acee27f53b720017f6c4736ea5875': channelDirector,
     '8a8acee27f53b720017f6c4738aa58ef': channelDirector,

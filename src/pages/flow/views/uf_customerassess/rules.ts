@@ -1,14 +1,12 @@
 import { orElse, type Rule, showWhen, whole } from '@/flow'
-import { contactSummary, highGrade, topGrade } from '../shared/dealerAssessments'
+import { contactSummary, highGrade, plainGrade, topGrade } from '../shared/dealerAssessments'
 import { type Page, provincialScores, supervisorScores } from './fields'
 
 type Grade = 'sqpd' | 'dqpd' | 'gspd' | 'bzpd' | 'zxpd'
 
-/** The grade at which the region's director need not visit. */
-const noVisitGrade = '8a8ad094443ef8e10144437e38433973'
 const callsForMore: Record<Grade, (grade: string) => boolean> = {
   sqpd: grade => grade === topGrade || grade === highGrade,
-  dqpd: grade => grade !== noVisitGrade,
+  dqpd: grade => grade !== plainGrade,
   gspd: grade => grade === topGrade,
   bzpd: grade => grade === topGrade,
   zxpd: grade => grade === topGrade,
@@ -25,15 +23,20 @@ export const watchZxpd = showWhen('zxpd', callsForMore.zxpd, ['zxqdbpgyj', 'zxqd
 
 type Score = (typeof supervisorScores | typeof provincialScores)[number]
 
-/** Adds up the whole points of a level. A request that arrives without the watched score keeps its total. */
+/** Adds up the whole points of a level. A request that arrives without the leading score keeps its total. */
 const addUp =
-  (watched: Score, scores: readonly Score[], total: 'fbzgpfzf' | 'sqjlpfzf') =>
+  (leading: Score, scores: readonly Score[], total: 'fbzgpfzf' | 'sqjlpfzf') =>
   ({ formData, opening }: Page) => {
-    if (opening && !formData[watched]) return
+    if (opening && !formData[leading]) return
     formData[total] = String(scores.reduce((sum, score) => sum + whole(formData[score]), 0))
   }
-export const watchFbzgpf1 = addUp('fbzgpf1', supervisorScores, 'fbzgpfzf')
-export const watchSqjlpf2 = addUp('sqjlpf2', provincialScores, 'sqjlpfzf')
+const watchFbzgpf1 = addUp('fbzgpf1', supervisorScores, 'fbzgpfzf')
+const watchSqjlpf2 = addUp('sqjlpf2', provincialScores, 'sqjlpfzf')
+
+/** The total is saved, so it follows each of the scores, in whatever order they are entered. */
+const onEach = (scores: readonly Score[], total: Rule<Page>) => Object.fromEntries(scores.map(score => [score, total]))
+export const supervisorTotal = onEach(supervisorScores, watchFbzgpf1)
+export const provincialTotal = onEach(provincialScores, watchSqjlpf2)
 
 async function lookUpNames({ formData, rows, find, value }: Page) {
   for (const row of rows('uf_customerassess_sub')) {

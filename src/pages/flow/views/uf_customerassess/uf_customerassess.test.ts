@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { openLayout, silence } from '@/flow/testing'
-import { contactKinds, highGrade, topGrade } from '../shared/dealerAssessments'
+import { contactKinds, highGrade, plainGrade, topGrade } from '../shared/dealerAssessments'
 import form from '.'
 
 const at = {
@@ -46,7 +46,7 @@ it.each<[keyof typeof at, object, Record<string, object[]>, string]>([
   ['decorationSupervisor', {}, secondBrief('fbzg3'), '装修漆分部主管拜访表第2行拜访考察内容及评估意见不能少于50字!'],
   ['decorationProvince', {}, secondBrief('sqjl3'), '装修漆省区经理拜访表第2行拜访考察内容及评估意见不能少于50字!'],
   ['region', {}, {}, '大区评级AA级及以上必须填写拜访子表后再提交!'],
-  ['region', { dqpd: '8a8ad094443ef8e10144437e38433973' }, secondBrief('dqzj3'), ''],
+  ['region', { dqpd: plainGrade }, secondBrief('dqzj3'), ''],
   ['recruiter', {}, {}, '招商经理评估意见不能少于50字'],
   ['channel', { zxpd: topGrade }, {}, '请输入中心渠道部总监评估意见'],
   ['channel', { zxpd: highGrade }, {}, ''],
@@ -76,12 +76,14 @@ it('checks again after a save that failed, and no more once the grade is lowered
 it.each([
   ['8a8acee27f53b720017f6c474cd15d66', 'sqjlpf', 2, 1],
   [at.decorationSupervisor, 'fbzgpf', 1, 2],
-])('%s adds up whole points', async (layout, score, watched, other) => {
+])('%s adds up whole points, whichever score is entered last', async (layout, score, watched, other) => {
   const main = { [score + other]: '3', [`${score}4`]: '5', [`${score}5`]: '2.5', [`${score}zf`]: '60' }
   const { formData, edit } = await openLayout(form, layout, { main })
   expect(formData[`${score}zf`]).toBe('60')
   await edit({ [score + watched]: '4' })
   expect(formData[`${score}zf`]).toBe('14')
+  await edit({ [`${score}3`]: '6' })
+  expect(formData[`${score}zf`]).toBe('20')
 })
 
 it.each([
