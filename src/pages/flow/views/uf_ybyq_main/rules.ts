@@ -1,4 +1,4 @@
-import { isYes, type Key, orElse, showWhen } from '@/flow'
+import { editWhen, isYes, type Key, orElse, showWhen } from '@/flow'
 import type { Page, samples } from './fields'
 
 type Field = Key<typeof samples.fields>
@@ -27,7 +27,7 @@ const projectAndPrices = [
   'uf_paint_sub.yqprice',
   'uf_sample_sub.ybprice',
 ] as const
-export const onSite = [
+const onSite = [
   'xcdy',
   'buttname',
   'buttphone',
@@ -50,8 +50,8 @@ export const changeType2 =
   }
 export const showOnSite = showWhen('xcdy', affirmed, onSite)
 
-export function loading({ formData, show, edit }: Page) {
-  for (const flag of [show, edit]) flag('companytipe', formData.companytipe === typeToBeChosen)
+export function loading({ formData, show, edit, require }: Page) {
+  for (const flag of [show, edit, require]) flag('companytipe', formData.companytipe === typeToBeChosen)
 }
 
 export async function noteCooperationFailure({ formData, find, answer }: Page) {
@@ -78,9 +78,7 @@ export function checkColours({ rows, refuseIf, keep, answer }: Page) {
   keep(() => answer('iscolorflag', true))
 }
 
+/** Only a request that goes to scheduling needs such lines. */
+export const openScheduling = editWhen('tosmes', isYes, ['uf_pdxx', 'uf_pdxx.code', 'uf_pdxx.plandate'])
 export const checkScheduling = ({ formData, rows, refuseIf }: Page) =>
   refuseIf(isYes(formData.tosmes) && !rows('uf_pdxx').length, '排单子表不能为空')
-
-export function warnOfUnsavedLines({ formData, hint }: Page) {
-  if (isYes(formData.tosmes)) hint({ tosmes: '转排单时，特殊样品明细的修改不会保存' })
-}

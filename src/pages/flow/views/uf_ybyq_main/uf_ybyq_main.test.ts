@@ -87,15 +87,24 @@ it.each([
   expect([await submit(), said, formData.iscolorflag]).toEqual([!refusal, refusal ? [expect.stringMatching(refusal)] : [], flag])
 })
 
-it.each([
-  [no, ['uf_tsyybyq', 'uf_ybyq_main']],
-  [yes, ['uf_ybyq_main']],
-])('keeps the special lines on the form, and saves them unless they go to scheduling', async (tosmes, written) => {
-  const tables = { uf_tsyybyq: [{ id: 'line', sh: 'N1' }], uf_pdxx: [{ id: 'plan', code: 'FS' }] }
+it.each([no, yes])('saves a corrected colour number whether or not the request goes to scheduling', async tosmes => {
+  const tables = { uf_tsyybyq: [{ id: 'line', sh: 'n1' }], uf_pdxx: [{ id: 'plan', code: 'FS' }] }
   const { submit, edit, saved, formData } = await openLayout(form, tinting, { main: { tosmes }, tables })
-  await edit({ sh: 'N2' }, formData.uf_tsyybyq[0])
-  expect([await submit(), saved.flat().map(set => set.tablename)]).toEqual([true, written])
-  expect(formData.uf_tsyybyq).toMatchObject([{ id: 'line' }])
+  expect(await submit()).toBe(false)
+  await edit({ sh: 'N1' }, formData.uf_tsyybyq[0])
+  expect(await submit()).toBe(true)
+  expect(saved.flat().map(valuesOf)).toEqual([
+    { id: 'line', sh: 'N1' },
+    { id: 'main', iscolorflag: yes },
+  ])
+})
+
+it.each([
+  [yes, ['uf_pdxx?', 'code?', 'plandate?']],
+  [no, ['uf_pdxx', 'code', 'plandate']],
+])('lets the scheduling be filled in only where it is asked for', async (tosmes, keys) => {
+  const { shown } = await openLayout(form, tinting, { main: { tosmes } })
+  expect([...shown().filter(key => key.startsWith('uf_pdxx')), ...shown('uf_pdxx')]).toEqual(keys)
 })
 
 const affirmed = '8a8ad09448964a7c01489c7e9525093f'
@@ -110,13 +119,37 @@ it.each([
   [billing, { companytipe: fifth }, ['xmbh', 'pricesum', 'yqprice'], ['jjqk']],
   [reading, { companytipe: fifth, sfjj: affirmed, sfcl: yes }, ['xmbh', 'qtjjsm', 'ifcf'], ['dkhjl', 'yqprice']],
   [tinting, { companytipe: fifth }, ['dkhjl'], ['companytipe', 'xmbh', 'yqprice']],
-  [tinting, { companytipe: '8a8ad0945626a68f0156354e655c4971' }, ['companytipe?', 'yqprice'], ['ifcf']],
+  [tinting, { companytipe: '8a8ad0945626a68f0156354e655c4971' }, ['companytipe!', 'yqprice'], ['ifcf']],
+  [reading, { xcdy: affirmed }, ['uf_tsyybyq', 'province', 'hitsampleaddress'], ['uf_pdxx']],
   [sending, { xcdy: affirmed }, ['xcdy', 'demandprofile'], []],
   [sending, { xcdy: 'other' }, [], ['xcdy', 'demandprofile']],
 ])('%s shows what %j calls for', async (layout, main, visible, hidden) => {
   const { shown } = await openLayout(form, layout, { main, tables: { uf_paint_sub: [{ id: 'paint', yqprice: '9' }] } })
   const keys = [...shown(), ...shown('uf_paint_sub')]
   expect([...visible, ...hidden].filter(key => keys.includes(key))).toEqual(visible)
+})
+
+it.each([
+  [billing, 'billgetdate', /^2021-05-11 14:03:07$/],
+  [sending, 'realoutdate', /^2021-05-11 14:03:07$/],
+  ['8a8ad09448f76bc8014907a7f5cd07ee', 'realoutdate', /^(?!2021)\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/],
+])('%s stamps %s by its own clock', async (layout, key, time) => {
+  const { submit, saved } = await openLayout(form, layout, { main: { spnum: 'YB1' }, lookups: { serverTime: () => '2021-05-11 14:03:07' } })
+  await submit()
+  expect(saved.flat().map(valuesOf)).toEqual([{ id: 'main', [key]: expect.stringMatching(time) }])
+})
+
+it('offers the places under each province, and keeps them when the next ones are refused', async () => {
+  const { page, edit, submit } = await openLayout(form, '8a8ad09448f76bc80149079de6ba0549', {
+    main: { province: 'anhui', province2: 'jiangxi' },
+    endpoints: {
+      getUnderSelectCodeInfoByPidList: ({ typeidAndPidList: [{ pid }] }) =>
+        pid === 'hubei' ? refused() : { [pid]: [{ id: `in ${pid}` }] },
+    },
+  })
+  await edit({ province: 'hubei' })
+  const offered = ['citytype', 'country2', 'city2', 'country'].map(key => page.sheet.item(key).list?.[0]?.id)
+  expect([offered, await submit()]).toEqual([['in anhui', 'in anhui', 'in jiangxi', 'in jiangxi'], true])
 })
 
 it.each([
