@@ -57,6 +57,7 @@ export const sample: Sample = {
   },
   choices: {
     industry: { architectural: '建筑涂料' },
+    relateflow: { 'emulsion-change': '弹性乳液供应商变更申请' },
     issmallchange: { [smallChange]: '是', 'formula-no': '否' },
     sfgl: { 'formula-no': '否', '8a8ad0f8644639a50164494773105c79': '是' },
     'uf_sformula.yesno': { '8a8acea860905fb70160ac91de1b0efe': '是', 'formula-no': '否' },

@@ -9,5 +9,5 @@ export const sample: Sample = {
       { planstartdate: inDays(31), planenddate: inDays(75), planwork: '中试放大，送检耐候性能' },
     ],
   },
-  choices: { projectname: projects },
+  choices: { projectname: projects, 'uf_projectplansub.state': { 'plan-not-begun': '未开始' } },
 }

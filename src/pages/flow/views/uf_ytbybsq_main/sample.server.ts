@@ -1,5 +1,5 @@
 import type { Sample } from '@gateway/sample'
 
 export const sample: Sample = {
-  main: { title: '保温装饰一体板样板申请', ybsum: 6, reason: '甲方选样，需要三种饰面各两块' },
+  main: { title: '保温装饰一体板样板申请', ybsum: 720, reason: '甲方选样，需要三种饰面各两块' },
 }
