@@ -27,9 +27,9 @@ type Page = PageOf<typeof quotation>
 const columns = <const K extends string>(...keys: K[]) => keys.map(key => `${lines}.${key}` as const)
 const quote = ['busprice', 'shipprice', 'begindate1', 'enddate1'] as const
 
-/** A supplier quotes his own lines, and does not see what his competitors ask. */
-function openOwnLines({ rows, userInfo, show, edit }: Page) {
-  for (const line of rows(lines)) for (const flag of [show, edit]) flag(quote, line.suppno2 === userInfo.id, line)
+/** A supplier sees and fills the quote of his own lines alone. */
+const onOwnLines = (flag: 'show' | 'edit') => (page: Page) => {
+  for (const line of page.rows(lines)) page[flag](quote, line.suppno2 === page.userInfo.id, line)
 }
 
 function copyOwnDates({ rows, userInfo, toast }: Page) {
@@ -57,19 +57,22 @@ function adjustByPercentage({ formData, rows }: Page) {
   formData.countrate = ''
 }
 
-const assessed = { hide: ['countrate', 'chooseQuestion'] } as const
-const confirmed = { hide: [...assessed.hide, ...columns('assessprice')] } as const
+const secrets = ['countrate', ...columns(...quote, 'busoffer', 'shipoffer', 'suppno2', 'offer', 'assessprice')] as const
+const ownQuotesHint = { [lines]: '仅显示本账号的报价' }
+/** Any of these nodes may be a supplier's, who must not learn what his competitors ask. */
+const reading = { hide: [...secrets, 'chooseQuestion'], hint: ownQuotesHint, watchers: { [lines]: onOwnLines('show') } } as const
 
 /** Several suppliers quote for the lines of one request; the prices are then confirmed and assessed. */
 export default quotation.workflow('8a8ad09441016853014106c19fa44ff4', '询价单多对多', {
   '8a8ad09441016853014106c8c73c506e': {
-    hide: ['countrate', ...columns(...quote, 'busoffer', 'shipoffer', 'suppno2', 'offer', 'assessprice')],
-    watchers: { [lines]: openOwnLines },
+    hide: secrets,
+    hint: ownQuotesHint,
+    watchers: { [lines]: [onOwnLines('show'), onOwnLines('edit')] },
     buttonFn: { chooseQuestion: copyOwnDates },
     submitBefore: confirmUnits,
   },
   '8a8ad09441016853014106cae2e750b4': {
-    hide: [...confirmed.hide, ...columns('offer')],
+    hide: ['countrate', 'chooseQuestion', ...columns('offer', 'assessprice')],
     edit: columns('begindate1', 'enddate1', 'busoffer', 'shipoffer'),
     doAfterGetData: setCutOffTime,
     submitBefore: confirmPrices,
@@ -79,9 +82,9 @@ export default quotation.workflow('8a8ad09441016853014106c19fa44ff4', '询价单
     label: { chooseQuestion: '按比例调整考核价' },
     buttonFn: { chooseQuestion: adjustByPercentage },
   },
-  '8a8ad09441016853014106c4dc8e5001': confirmed,
-  '8a8ad09441016853014106ca3ed75091': confirmed,
-  '8a8ad09448f76bc801494b6a4e455fe1': assessed,
-  '8a8acee279b9965a0179bc2f12fa22d3': assessed,
-  '8a8ad0de737d4f6801738e310605518c': assessed,
+  '8a8ad09441016853014106c4dc8e5001': reading,
+  '8a8ad09441016853014106ca3ed75091': reading,
+  '8a8ad09448f76bc801494b6a4e455fe1': reading,
+  '8a8acee279b9965a0179bc2f12fa22d3': reading,
+  '8a8ad0de737d4f6801738e310605518c': reading,
 })

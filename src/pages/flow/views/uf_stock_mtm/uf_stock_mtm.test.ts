@@ -11,11 +11,14 @@ async function open(layout: string, lines: object[], script = {}) {
   return { ...opened, lines: opened.formData.uf_stock_mtm_sub as Record<string, string>[] }
 }
 
-it('a supplier sees and fills the prices of his own lines alone', async () => {
-  const { page, lines } = await open(quoting, [{}, { suppno2: 'rival', busprice: '7' }])
+const openToSuppliers = form.layoutids.filter(layout => layout !== confirming && layout !== assessing)
+it.each(openToSuppliers)('a supplier sees his own quote alone, and fills it only when asked to quote: %s', async layout => {
+  const { page, lines } = await open(layout, [{}, { suppno2: 'rival', busprice: '7' }])
+  const material = ['rawno', 'unit', 'unitchinese']
+  const quote = ['busprice', 'shipprice', 'begindate1', 'enddate1']
   const [own, foreign] = lines.map(line => page.sheet.cells('uf_stock_mtm_sub', line).filter(({ isHidden }) => !isHidden))
-  expect(own!.filter(({ disabled }) => !disabled).map(({ key }) => key)).toEqual(['busprice', 'shipprice', 'begindate1', 'enddate1'])
-  expect(foreign!.map(({ key }) => key)).toEqual(['rawno', 'unit', 'unitchinese'])
+  expect(own!.filter(({ disabled }) => !disabled).map(({ key }) => key)).toEqual(layout === quoting ? quote : [])
+  expect([own, foreign].map(cells => cells!.map(({ key }) => key))).toEqual([[...material, ...quote], material])
 })
 
 const dates = (begindate1: string, enddate1: string, suppno2 = 'me') => ({ begindate1, enddate1, suppno2 })
