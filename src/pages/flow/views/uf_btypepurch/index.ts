@@ -38,10 +38,12 @@ const typesPricedByHand = [
 const general = '0001'
 
 const goesByNumber = ({ purchasingpt }: Line) => !purchasingpt || purchasingpt === numberedPlatform
+/** A number that is still stored for a line of another platform does not count. */
+const hasNumber = (line: Line) => !!line.wlno && goesByNumber(line)
 
 function closeListedLines({ rows, edit }: Page) {
   for (const line of rows(lines)) {
-    if (line.wlno) edit(['gysmc', 'bomname', 'historyprice', 'price'], false, line)
+    if (hasNumber(line)) edit(['gysmc', 'bomname', 'historyprice', 'price'], false, line)
     if (typesPricedByHand.includes(line.bomtype)) edit('price', true, line)
   }
 }
@@ -59,14 +61,15 @@ function watchUfBtypepurchsub({ rows, edit, require, clear, opening }: Page) {
 async function assignPrices({ formData: { companycode }, rows, refuseIf, find, value, fill }: Page) {
   for (const line of rows(lines)) {
     const { wlno, purchasingpt } = line
-    refuseIf(!wlno || !goesByNumber(line), '电商类及恒澜达平台采购无物料号，不能价格分配，请用导入导出功能或手动录入价格请供应商')
+    refuseIf(!hasNumber(line), '电商类及恒澜达平台采购无物料号，不能价格分配，请用导入导出功能或手动录入价格请供应商')
     const [[latest], [forAll], [forCompany]] = await Promise.all([
       find.latestPrice(wlno, purchasingpt, [general, companycode]),
       find.currentPrice(wlno, purchasingpt, general),
       find.currentPrice(wlno, purchasingpt, companycode),
     ])
     const approval = latest ? await value.approvalNumber(latest.priceno) : ''
-    const chosen = forCompany && (!forAll?.price || num(forCompany.price) < num(forAll.price)) ? forCompany : forAll
+    const undercuts = forCompany && (!forAll?.price || (forCompany.price && num(forCompany.price) < num(forAll.price)))
+    const chosen = undercuts ? forCompany : forAll
     const { price = '', gysbm = '', gysbm_name = '', gysmc = '', bjd = '' } = chosen ?? {}
     fill({ price, gysbm, gysbm_name, gysmc, bjd, bjd_name: bjd }, line)
     fill({ historyprice: latest?.price ?? '', hbjd: latest?.priceno ?? '', hbjd_name: approval }, line)

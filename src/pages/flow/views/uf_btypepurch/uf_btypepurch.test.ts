@@ -34,6 +34,7 @@ it.each<[string, Record<string, string>, string]>([
   ['as numbers', { '0001': '10', '1010': '9' }, '1010'],
   ['a general one alone', { '0001': '8' }, '0001'],
   ['a general row without a price', { '0001': '', '1010': '9' }, '1010'],
+  ["a company's row without a price", { '0001': '8', '1010': '' }, '0001'],
   ['none', {}, ''],
 ])('chooses between the two lists: %s', async (_, prices, gysmc) => {
   const currentPrice = (_: string, __: string, company: string) => (company in prices ? [{ price: prices[company], gysmc: company }] : [])
@@ -55,7 +56,7 @@ it.each([
 })
 
 it('opens the cells of each line by its material and platform', async () => {
-  const given = [{}, { bomtype: '8a8acee27a8a8e22017a98b28e7b13d6' }, { wlno: '', purchasingpt: 'online' }]
+  const given = [{}, { bomtype: '8a8acee27a8a8e22017a98b28e7b13d6' }, { purchasingpt: 'online' }]
   const { openCells, edit, lines, formData } = await open(given)
   expect(formData.isassign).toBe('8a8acee26d7bc114016d7fac00cd083b')
   expect([0, 1, 2].map(openCells)).toEqual([
