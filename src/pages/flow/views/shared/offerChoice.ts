@@ -34,14 +34,15 @@ export function priceOffer(offer: Offer, { ticks, prices }: Offers, level: Level
   offer.enterprice = key ? offer[key] : ''
 }
 
-/** The watchers of a level's two boxes: a tapped one clears the other, and the price follows. */
+/** The watchers of a level's two boxes: a ticked one clears the other, unticking a final one empties both, and the price follows. */
 export function onTap<T extends string, K extends string>(offers: Offers<T, K>, level: Level, unchosen?: K) {
   const pair = offers.ticks[level]
   const watcher =
     (tapped: K, other: K) =>
     ({ opening }: Pick<Page, 'opening'>, offer: Offer) => {
       if (!opening && offer.settled !== choiceOf(offer, pair)) {
-        if (isTicked(offer[other]) && (isTicked(offer[tapped]) || level === 'final')) put(offer, other, '')
+        if (pair.every(key => isTicked(offer[key]))) put(offer, other, '')
+        if (level === 'final' && !isTicked(offer[tapped])) for (const key of pair) put(offer, key, '')
         priceOffer(offer, offers, level, unchosen)
       }
       settle(offer, pair)
@@ -82,6 +83,18 @@ export const finalFromHead =
   <T extends string>({ table, ticks }: Offers<T>) =>
   ({ rows, keep }: ComparisonPage<T>) =>
     keep(() => rows(table).forEach(offer => takeHeadsChoice(offer, ticks)))
+
+export const isChosen = (offer: Offer, { ticks }: Offers) => ticks.final.some(key => isTicked(offer[key]))
+
+/** The chosen price replaces the quote. Not every node that ticks also prices: an offer without a price gets that of its way first. */
+export const priceInForce =
+  <T extends string>(offers: Offers<T>) =>
+  ({ rows }: ComparisonPage<T>) => {
+    for (const offer of rows(offers.table).filter(offer => isChosen(offer, offers))) {
+      if (!offer.enterprice) priceOffer(offer, offers, 'final')
+      offer.price = offer.enterprice
+    }
+  }
 
 /** Who just agrees, agrees with the head, whatever the grid says. */
 export const agreeMeansHead =

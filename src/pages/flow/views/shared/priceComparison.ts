@@ -86,7 +86,7 @@ export function comparisonNodes<T extends string, K extends string, F extends Ta
 
   return {
     boxesOf,
-    reading: (level: Level) => upTo(level),
+    reading: upTo,
 
     /** The level ticks its own boxes, or adopts another's; `done` is said after a button. */
     choosing: (level: 'head' | 'leader', offered: Handle[], done?: string) => ({

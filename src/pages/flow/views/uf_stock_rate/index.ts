@@ -1,5 +1,15 @@
 import { assumed, defineForm, field, type PageOf, showWhen } from '@/flow'
-import { agreeMeansHead, agreeMeansHeadHint, atLeastOne, consistent, finalFromHead, isTicked, onTap } from '../shared/offerChoice'
+import {
+  agreeMeansHead,
+  agreeMeansHeadHint,
+  atLeastOne,
+  consistent,
+  finalFromHead,
+  isChosen,
+  isTicked,
+  onTap,
+  priceInForce,
+} from '../shared/offerChoice'
 import { agreeButtons, choiceColumns, comparisonNodes, ticksByWay as ticks } from '../shared/priceComparison'
 
 const table = 'uf_stock_rate_sub'
@@ -29,9 +39,9 @@ const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, compari
 /** Of several chosen offers the last one names the supplier, and road goes before sea. */
 function chosenSupplier({ rows, fill }: Page) {
   for (const offer of rows(table)) {
-    if (!isTicked(offer.qyselected) && !isTicked(offer.hyselected)) continue
+    if (!isChosen(offer, offers)) continue
     const { suppname, enterprice } = offer
-    fill({ selected: '1', price: enterprice }, offer)
+    offer.selected = '1'
     fill({ suppname, finalprice: enterprice, finalpricelb: isTicked(offer.qyselected) ? byRoad : bySea })
   }
 }
@@ -59,14 +69,14 @@ export default comparison.workflow('8a8ad0a03ad4d348013ad57887d40797', '比价�
   },
   '8a8ad09441f05c060141f7bb072e5922': {
     ...deciding(['agreeBuyerFn', 'agreeMinisterFn', 'agreeLeaderFn']),
-    submitBefore: chosenSupplier,
+    submitBefore: [priceInForce(offers), chosenSupplier],
   },
   '8a8acee2802163020180270c9fab67f8': {
     ...deciding(['agreeBuyerFn', 'agreeMinisterFn']),
     edit: boxesOf('final'),
     hint: { [table]: agreeMeansHeadHint },
     watchers: onTap(offers, 'final', 'dutyprice'),
-    submitBefore: [agreeMeansHead(offers), chosenSupplier],
+    submitBefore: [agreeMeansHead(offers), priceInForce(offers), chosenSupplier],
   },
   '8a8ad09441f05c060141f791e00651c9': reading('head'),
   '8a8ad09441f05c060141f7a00fdc5376': reading('head'),

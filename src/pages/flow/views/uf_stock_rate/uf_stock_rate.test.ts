@@ -88,11 +88,17 @@ it.each([
   expect(formData).toMatchObject(main)
 })
 
+it.each([grid, tappedGrid])('an offer that arrives chosen but unpriced comes into force at the price of its way: %s', async layout => {
+  const { offers, submit, formData } = await open(layout, [{ hyselected2: '1', hyselected: '1', enterprice: '' }])
+  await submit()
+  expect([offers[0].price, formData.finalprice]).toEqual(['12', '12'])
+})
+
 it('unticking in the grid gives the quoted price, not that of the other way', async () => {
   const { offers, edit } = await open(tappedGrid, [{ qyselected: '1', hyselected: '1' }, { qyselected: '1' }])
   await edit({ qyselected: '0' }, offers[0])
   expect(offers).toMatchObject([
-    { hyselected: '', enterprice: '18' },
+    { qyselected: '', hyselected: '', enterprice: '18' },
     { qyselected: '1', enterprice: '5' },
   ])
 })

@@ -1,6 +1,16 @@
 import { assumed, defineForm, field, type PageOf } from '@/flow'
 import { stillWaits } from '@/flow/waiting'
-import { agreeMeansHead, agreeMeansHeadHint, atLeastOne, consistent, finalFromHead, isTicked, onTap } from '../shared/offerChoice'
+import {
+  agreeMeansHead,
+  agreeMeansHeadHint,
+  atLeastOne,
+  consistent,
+  finalFromHead,
+  isChosen,
+  isTicked,
+  onTap,
+  priceInForce,
+} from '../shared/offerChoice'
 import { agreeButtons, choiceColumns, comparisonNodes, ticksByWay as ticks } from '../shared/priceComparison'
 import type * as lookups from './lookups.server'
 
@@ -25,16 +35,9 @@ type Page = PageOf<typeof comparison>
 export const offers = { table, ticks, prices: ['qyprice', 'hyprice'] } as const
 const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, comparison.fields[table], '比价单（多物料）')
 
-const chosenLines = ({ rows }: Page) => rows(table).filter(line => isTicked(line.qyselected) || isTicked(line.hyselected))
-
-function priceInForce(page: Page) {
-  for (const line of chosenLines(page)) line.price = line.enterprice
-}
-
 /** Stores the chosen prices at once, but not for somebody who only looks at a request that has moved on. */
-async function priceUpdate(page: Page) {
-  const { requestid, currentnode, call, update, fill } = page
-  const lines = chosenLines(page)
+async function priceUpdate({ requestid, currentnode, rows, call, update, fill }: Page) {
+  const lines = rows(table).filter(line => isChosen(line, offers))
   const todoList = async (question: object) => (await call('getApprovalTodoList', question)).data ?? []
   if (!lines.length || !(await stillWaits({ requestid, currentnode, workflowid }, todoList))) return
   for (const line of lines) {
@@ -63,14 +66,14 @@ export default comparison.workflow(workflowid, '比价单（多物料）', {
   },
   '8a8ad09441f05c060141f7fbd7f46667': {
     ...deciding([...forAll, 'agreeBuyerFn', 'agreeMinisterFn', 'agreeLeaderFn']),
-    submitBefore: priceInForce,
+    submitBefore: priceInForce(offers),
   },
   '8a8acee28021630201802692330d50fe': {
     ...deciding([...forAll, 'agreeBuyerFn', 'agreeMinisterFn']),
     edit: boxesOf('final'),
     hint: { [table]: agreeMeansHeadHint },
     watchers: onTap(offers, 'final'),
-    submitBefore: [agreeMeansHead(offers), priceInForce],
+    submitBefore: [agreeMeansHead(offers), priceInForce(offers)],
   },
   '8a8ad09441f05c060141f802005e67a3': { ...reading('final'), doAfterGetData: priceUpdate },
   '8a8ad09441f05c060141f7e489096161': reading('head'),
