@@ -42,7 +42,7 @@ export const sheetFields = {
 }
 
 export const check = defineForm('uf_check_flowmain', {
-  reqman: field.person('被考核人'),
+  reqman: field.person('申请人'),
   yearmonth: field.text('考核月份'),
   bprrylx: field.select('被评人员类型'),
   ...kpiFields,

@@ -1,5 +1,5 @@
 import { check, kpiFields, sheetFields } from './fields'
-import { anotherFun, checkRatings, getComscore, getDataHtml, storeRatings, storeTotal, storeTotals } from './kpi'
+import { anotherFun, checkRatings, getComscore, getDataHtml, storeRatings, storeTotal, storeTotals, writeThenShow } from './kpi'
 import { countTotalScore, openOwnScores } from './scoreSheets'
 
 const keysOf = <F extends object>(fields: F) => Object.keys(fields) as (keyof F)[]
@@ -15,12 +15,12 @@ export default check
     '8a8ad0a03dac251a013db0f699543807': {
       hide: withoutCompanyScore,
       edit: ['addnum'],
-      doAfterGetData: [anotherFun('takeOver'), getDataHtml('rater')],
+      doAfterGetData: writeThenShow([anotherFun('takeOver')], [getDataHtml('rater')]),
       submitBefore: [checkRatings, storeRatings],
     },
     '8a8acee2802163020180262cf35d4e5e': {
       hide: notOfKpi,
-      doAfterGetData: [anotherFun('takeOverUnchecked'), storeTotals, getDataHtml(), getComscore],
+      doAfterGetData: writeThenShow([anotherFun('takeOverUnchecked'), storeTotals], [getDataHtml(), getComscore]),
       submitBefore: storeTotal,
     },
     '8a8ad0de678c1f9b0167a06c45a11e69': { hide: notOfKpi, doAfterGetData: [getDataHtml(), getComscore] },

@@ -5,11 +5,12 @@ import type { Page } from './fields'
 const remarkTested = '8a8acea864631056016469422acb29e4'
 const remarkRequired = [remarkTested, '8a8ad0de646394d60164a65245ce2b85']
 
-/** Loads the KPI rows and the totals. A rater gets his own rows open, and sees no score of another. */
+/** Loads the KPI rows and the totals. A rater gets his own rows open, and the score field of no other. */
 export const getDataHtml = (mode?: 'rater') => async (page: Page) => {
   const { formData, find, userInfo } = page
   const [main] = await orElse(find.totals(), [])
-  const records = await find.kpiRecords()
+  // Without his rows a rater would submit unrated.
+  const records = await (mode ? find.kpiRecords() : orElse(find.kpiRecords(), []))
   const planned = (await find.checkPlan()).map(({ checkindex }) => checkindex).filter(Boolean)
 
   const forHr = (value: string) => (num(main?.hrsubmit) === 1 ? value : '')
@@ -54,6 +55,20 @@ export const anotherFun =
     for (const { checkindex, othercheck, remark } of await find.checkIns(formData.yearmonth, formData.reqman))
       if (filed(checkindex)) await update[write](checkindex, filed(othercheck), filed(remark))
   }
+
+type Step = (page: Page) => Promise<void>
+
+/**
+ * Shows what the writes leave behind, also when one fails: whoever only reads the request is refused them all.
+ * The failure still holds up a submission.
+ */
+export const writeThenShow = (writes: Step[], shows: Step[]) => async (page: Page) => {
+  try {
+    for (const write of writes) await write(page)
+  } finally {
+    for (const show of shows) await show(page)
+  }
+}
 
 export async function storeTotals({ formData, find, update }: Page) {
   const [sums] = await find.sums()

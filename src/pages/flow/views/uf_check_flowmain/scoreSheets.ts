@@ -1,13 +1,6 @@
 import type { Page } from './fields'
 
-export const scores = [
-  'timelinessscore3',
-  'initiativescore3',
-  'otherscore3',
-  'achievementrate3',
-  'completionrate3',
-  'culactachrate3',
-] as const
+const scores = ['timelinessscore3', 'initiativescore3', 'otherscore3', 'achievementrate3', 'completionrate3', 'culactachrate3'] as const
 
 /** Four fixed raters each fill their own scores; to everybody else all stay closed. */
 export const openOwnScores =

@@ -88,6 +88,31 @@ it.each(['checkIns', 'kpiRecords', 'checkPlan', 'setExtraPoints', 'rate', 'addUp
   expect([await submit(), asked('submitWorkflow')]).toEqual([false, []])
 })
 
+const checkIn = () => [{ checkindex: 'a', othercheck: '7', remark: '' }]
+
+it.each([
+  [rating, 'takeOver'],
+  [takingOver, 'takeOverUnchecked'],
+  [takingOver, 'setTotals'],
+])('shows rows and totals at %s although %s is refused on opening, and submits nothing', async (layout, name) => {
+  const lookups = { checkIns: checkIn, sums: () => [{}], totals: () => [{ totalnum: 92 }], [name]: refuse }
+  const { formData, submit } = await open(layout, { lookups })
+  expect([formData.resultList_2.length, formData.finaltotalnum, await submit()]).toEqual([4, '92', false])
+})
+
+it('keeps what the rater entered when the check-ins are taken over only on submitting', async () => {
+  let attempts = 0
+  const { edit, formData, submit, writes } = await open(rating, { lookups: { checkIns: checkIn, takeOver: () => attempts++ || refuse() } })
+  await edit({ othercheck: '9', remark1: '超额' }, formData.resultList_2[1])
+  expect(await submit()).toBe(true)
+  expect(writes()).toContainEqual(['rate', 'b', 'me', '9', '8', '超额'])
+})
+
+it('shows the totals and submits where nobody rates, although the rows are refused', async () => {
+  const { formData, submit } = await open(reading, { lookups: { kpiRecords: refuse, totals: () => [{ totalnum: 92 }] } })
+  expect([formData.finaltotalnum, await submit()]).toEqual(['92', true])
+})
+
 it('still has its rows at a second attempt', async () => {
   let attempts = 0
   const { edit, formData, submit, writes } = await open(rating, { endpoints: { saveLayoutBusinessInfo: () => attempts++ || refuse() } })
