@@ -72,7 +72,10 @@ const pjyj = (set: (typeof scoreSets)[number]) => (page: Page) => {
   ztpj(page)
 }
 
-/** Counts the department's cadres. A count that can't be had stays as it is, and so does a stored one on opening. */
+/**
+ * Counts the department's cadres. A count that can't be had stays as it is, and so does a stored one on opening.
+ * A server that does not answer is not asked for the next.
+ */
 async function watchYjbm({ formData, find, opening }: Page) {
   const counts = [
     ['zjysnums', find.directors],
@@ -80,9 +83,10 @@ async function watchYjbm({ formData, find, opening }: Page) {
   ] as const
   for (const [key, cadresOf] of counts) {
     if (opening && (formData[key] || !formData.yjbm)) continue
-    const cadres = await orElse(cadresOf(formData.yjbm), undefined, 'failed')
-    if (!cadres) return
-    formData[key] = String(cadres.length)
+    const count = cadresOf(formData.yjbm).then(cadres => String(cadres.length))
+    const answer = await orElse(orElse(count, formData[key]), undefined, 'failed')
+    if (answer === undefined) return
+    formData[key] = answer
   }
 }
 
