@@ -1,9 +1,10 @@
-import { fixed, num, orElse, over, plus, sumColumns } from '@/flow'
+import { fixed, num, orElse, over, pick, plus, sumColumns } from '@/flow'
 import { type Node, nodes, type Page } from './fields'
 
 /** Where an empty cell of a node takes its score from: the first of these that has one. */
 const carriedFrom: Partial<Record<Node, Node[]>> = { rlpg: ['sljpg', 'glrpg'], rlfp: ['rlpg', 'glrpg'] }
-const nodeTotals: Partial<Record<Node, 'sjzf' | 'glrzf' | 'sljzf'>> = { sjpg: 'sjzf', glrpg: 'glrzf', sljpg: 'sljzf' }
+/** The first three nodes total their own column, and keep the average total. */
+const nodeTotals = { sjpg: 'sjzf', glrpg: 'glrzf', sljpg: 'sljzf' } as const
 
 /** Carries scores over, averages each row over the nodes so far, and then totals the columns. */
 export const watchUfAssessChild = (node: Node) => (page: Page) => {
@@ -15,8 +16,7 @@ export const watchUfAssessChild = (node: Node) => (page: Page) => {
     row.average = scores.length ? fixed(over(plus(...scores), scores.length), 2) : ''
   }
   sumColumns('uf_assess_child', { rlfp: 'rlfpzf', average: 'average2' })(page)
-  const total = nodeTotals[node]
-  if (total) sumColumns('uf_assess_child', { average: 'average', [node]: total } as { average: 'average' })(page)
+  if (node !== 'rlpg' && node !== 'rlfp') sumColumns('uf_assess_child', { average: 'average', ...pick(nodeTotals, node) })(page)
 }
 
 export function warnOfHighTotal({ formData, toast }: Page) {

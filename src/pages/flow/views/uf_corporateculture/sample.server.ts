@@ -8,14 +8,16 @@ const items = [
   { module: '持续奋斗', grade: 30, zp: 25 },
   { module: '企业底线', grade: '', zp: 0 },
 ]
+const [excellent, good] = ['8a8acee272c501bf0172ca8371a608b7', '8a8acee272c501bf0172ca8371a608b8']
 const totals = ['sjzf', 'glrzf', 'sljzf', 'rlzf', 'rlfpzf']
 
 /** A request that so many nodes have scored, all alike. */
 function scoredBy(count: number, scores = items.map(({ zp }) => zp)): Values {
   const total = scores.reduce((sum, score) => sum + score)
   const soFar = (keys: readonly string[], score: number) => Object.fromEntries(keys.map((key, n) => [key, n < count ? score : '']))
+  const result = count ? { zzpf: total, assessmentresults: total >= 90 ? excellent : good } : { zzpf: '', assessmentresults: '' }
   return {
-    main: { ...soFar(totals, total), average: total, average2: total },
+    main: { ...soFar(totals, total), average: total, average2: total, ...result },
     tables: { uf_assess_child: items.map((item, n) => ({ ...item, ...soFar(nodes, scores[n]!), average: scores[n]!.toFixed(2) })) },
   }
 }
@@ -25,7 +27,7 @@ const employee = (n: number) => ({ applier: personId(n), jobno: String(10_000 + 
 const high = scoredBy(4, [39, 29, 28, 0])
 
 export const sample: Sample = {
-  main: { ...complete.main, ...employee(46), reason: '半年度文化考评', remark: '', attach: '', sjpg: 5, aqjb: 40, zzpf: 86 },
+  main: { ...complete.main, ...employee(46), reason: '半年度文化考评', remark: '', attach: '', sjpg: 5, aqjb: 40 },
   tables: complete.tables,
   layouts: {
     '8a8acee272c165af0172c17984a20437': scoredBy(0),
@@ -36,12 +38,12 @@ export const sample: Sample = {
   },
   refused: {
     '8a8acee272c165af0172c17984a20437': scoredBy(1, [30, 32, 20, 0]),
-    '8a8acee272c501bf0172cb9f8c4a5517': scoredBy(3, [30, 25, 20, 2]),
+    '8a8acee272c501bf0172cb9f8c4a5517': scoredBy(3, [34, 25, 21, 2]),
   },
   choices: {
     assessmentresults: {
-      '8a8acee272c501bf0172ca8371a608b8': '良好',
-      '8a8acee272c501bf0172ca8371a608b7': '优秀',
+      [excellent]: '优秀',
+      [good]: '良好',
       '8a8acee272c501bf0172ca8371a608b9': '一般',
       '8a8acee272c501bf0172ca8371a608ba': '待改进',
       '8a8acee272c501bf0172ca8371a708bb': '不合格',
