@@ -44,6 +44,7 @@ export const sample: Sample = {
     reason: '更换乳液供应商，用量相应调整',
     materialcode,
     materialcode1: '30010287',
+    relateflow: 'emulsion-change',
     issmallchange: smallChange,
   },
   tables: { uf_factorybom: [header, { ...header, rowindex: 1, factoryid: '1200' }], uf_sformula: [line], uf_bom2: [emulsion, pigment] },
@@ -57,13 +58,13 @@ export const sample: Sample = {
   },
   choices: {
     industry: { architectural: '建筑涂料' },
-    relateflow: { 'emulsion-change': '弹性乳液供应商变更申请' },
     issmallchange: { [smallChange]: '是', 'formula-no': '否' },
     sfgl: { 'formula-no': '否', '8a8ad0f8644639a50164494773105c79': '是' },
     'uf_sformula.yesno': { '8a8acea860905fb70160ac91de1b0efe': '是', 'formula-no': '否' },
     'uf_bom2.related': { 'costing-full': '完全相关', 'costing-none': '不相关' },
   },
   others: {
+    requestbase: [{ id: 'emulsion-change', requestname: '弹性乳液供应商变更申请', isfinished: 1 }],
     selectitem: [
       { id: 'formula-factory-east', typeid: '8a8ad094567d00740156c57c53ee38f4', objdesc: '1100', objname: '华东工厂' },
       { id: 'formula-factory-south', typeid: '8a8ad094567d00740156c57c53ee38f4', objdesc: '1200', objname: '华南工厂' },
