@@ -1,4 +1,4 @@
-import { holds, showBy } from '@/flow'
+import { holds, offerBeside, showBy } from '@/flow'
 import { changeType } from './cycle'
 import { type Page, request, type TableKey, tables } from './fields'
 import { materials, productLines, productPackaging, states } from './options'
@@ -38,25 +38,18 @@ function watchProgramstates({ formData: { programstates }, opening, show, requir
   require('finishattach', programstates === states.finished)
 }
 
+/** The sorts that belong with the one in which the request arrives. */
+const offerSorts = (page: Page) => offerBeside({ programsort2: page.formData.programsort2 })(page)
+
 const reading = {
   hide: ['producttype', ...Object.values(productLines)],
   watchers: { programsort2: watchProgramsort2 },
   doAfterGetData: hideUnused,
 } as const
-const assigning = { ...reading, edit: ['programsort2', 'finalcycle', 'designer'] } as const
+const assigning = { ...reading, edit: ['programsort2', 'finalcycle', 'designer'], doAfterGetData: [hideUnused, offerSorts] } as const
 
-/** At one node these tables show from the start, and without their columns. */
-const headingsOnly: TableKey[] = [
-  'uf_desreq_sub01',
-  'uf_desreq_sub02',
-  'uf_desreq_sub03',
-  'uf_desreq_sub07',
-  'uf_desreq_sub09',
-  'uf_desreq_sub14',
-  'uf_desreq_sub16',
-  'uf_desreq_sub19',
-]
-const columnsOf = (table: TableKey) => Object.keys(tables[table].columns).map(column => `${table}.${column}` as const)
+/** At one node these product lines show whatever types were chosen. */
+const alwaysShown: string[] = ['uf_desreq_sub01', 'uf_desreq_sub02', 'uf_desreq_sub03', 'uf_desreq_sub07']
 
 /** Orders the design of packages and of printed matter. */
 export default request.workflow('8a8ad09445abdf3b0145cc77028c59c5', '设计需求单', {
@@ -68,12 +61,9 @@ export default request.workflow('8a8ad09445abdf3b0145cc77028c59c5', '设计需�
     hide: [...reading.hide, 'reminddate'],
     edit: ['programstates', 'finishattach'],
     watchers: { ...reading.watchers, programstates: watchProgramstates },
-    doAfterGetData: [hideUnused, firstFun],
+    doAfterGetData: [hideUnused, offerBeside({ programstates: states.finished }), firstFun],
   },
-  '8a8ad0944602b91b01460802a52f24e0': {
-    ...reading,
-    hide: [...reading.hide.filter(key => !headingsOnly.some(table => table === key)), ...headingsOnly.flatMap(columnsOf)],
-  },
+  '8a8ad0944602b91b01460802a52f24e0': { ...reading, hide: reading.hide.filter(key => !alwaysShown.includes(key)) },
   '8a8ad09445ff33e70145ffe9659d48d0': reading,
   '8a8acee27ae0e6ac017ae18a7b4d0450': reading,
   '8a8ad09445ff33e70145ffe9ba264aa5': reading,

@@ -18,10 +18,10 @@ const reminders = [
 ]
 
 /** Plans a request once, and stores the dates at once: they hold whether or not it is submitted now. */
-export async function firstFun({ formData, originalFormData, update }: Page) {
+export async function firstFun({ formData, allData, update }: Page) {
   const { receivedate, finalcycle } = formData
-  // The date as it arrived, so that a reminder which could not be written is tried again at submission.
-  if (originalFormData.plandate || !/^\d{1,4}$/.test(finalcycle)) return
+  // As the server first sent it: by the time a failed reminder is tried again, the form has read back the date that was written here.
+  if (allData.uf_packdesignreq?.[0]?.plandate || !/^\d{1,4}$/.test(finalcycle)) return
   const cycle = Number(finalcycle)
   const plandate = plandateadd(receivedate, cycle)
   if (!plandate) return

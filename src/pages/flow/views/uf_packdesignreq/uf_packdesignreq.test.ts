@@ -23,6 +23,13 @@ describe('the tables', () => {
     expect([numbers(shown()), shown().includes('producttype')]).toEqual([tables, tables.includes(1)])
   })
 
+  it('show their columns where four product lines are there from the start', async () => {
+    const main = { programsort: 'other', programsort2: sort('adb26b6080') }
+    const { shown } = await openLayout(form, '8a8ad0944602b91b01460802a52f24e0', { main })
+    expect(numbers(shown())).toEqual([1, 2, 3, 7, 16])
+    expect(shown('uf_desreq_sub16')).toEqual(['pid15', 'manualname15', 'size15', 'imagedate15', 'remark15'])
+  })
+
   it('keep the product lines and what was filled unasked when the sort changes, and all go with it', async () => {
     const main = { programsort: productPackaging, programsort2: sort('acfee6607a'), producttype }
     const { shown, edit } = await openLayout(form, assigning, { main, tables: { uf_desreq_sub19: [{ id: 'row' }] } })
@@ -73,11 +80,13 @@ describe('the cycles', () => {
 })
 
 describe('the plan', () => {
-  async function plan(main: object, failures: Record<string, Error> = {}) {
+  async function plan(values: object, failures: Record<string, Error> = {}) {
+    const main = { ...values }
     const written: string[] = []
     const write = (name: string) => (date: string) => {
       if (failures[name]) throw failures[name]
       written.push(date)
+      Object.assign(main, { [name.toLowerCase()]: date })
     }
     const lookups = { planDate: write('planDate'), remindDate: write('remindDate') }
     return { written, ...(await openLayout(form, designing, { main, lookups })) }
