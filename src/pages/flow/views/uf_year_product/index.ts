@@ -1,4 +1,5 @@
-import { holds, orElse, type Row } from '@/flow'
+import { holds, offerBeside, orElse, type Row } from '@/flow'
+import { useComputer } from '@/flow/outline'
 import { areaFlagNames, areaProject } from '../shared/areaFlag'
 import { ownAreas, type Page, plan, project } from './fields'
 
@@ -51,9 +52,16 @@ async function recordOpinions({ rows, userInfo, value }: Page) {
 const review: Column[] = ['zrgcs', 'jszj', 'jszjyj', 'newarea']
 /** An area head's opinion is read in the record, where it stands under his name. */
 const usual = { hide: ['uf_y_prosub.qyyj'] } as const
+const isNamed = among('jszj', 'cpjl', 'zrgcs', 'qrzrgcs', 'qyfzr', 'devmen', 'proleader')
+const everybodyNamed = { ...usual, doAfterGetData: ownRows(isNamed, [...review, 'qyqzyj']) }
+
+const seesNothing = ({ rows, userInfo }: Page) => !rows('uf_y_prosub').some(row => isNamed(row, userInfo.id))
+
+/** We don't know who decides at these nodes. Whoever may see none of the projects is sent to the computer, and learns it on opening. */
 const reading = {
   ...usual,
-  doAfterGetData: ownRows(among('jszj', 'cpjl', 'zrgcs', 'qrzrgcs', 'qyfzr', 'devmen', 'proleader'), [...review, 'qyqzyj']),
+  doAfterGetData: [everybodyNamed.doAfterGetData, (page: Page) => seesNothing(page) && page.hint({ uf_y_prosub: useComputer })],
+  submitBefore: (page: Page) => page.refuseIf(seesNothing(page), useComputer),
 }
 
 /** The products to be developed in a year; each approver sees his own projects. */
@@ -62,7 +70,7 @@ export default plan.workflow('8a8acee27bbf4a5f017bbf52d37d0502', '年度产品�
   '8a8acee27bbf4a5f017bbf51a83e04c0': {
     ...usual,
     edit: ['uf_y_prosub.qrzrgcs!', 'uf_y_prosub.jszjyj!', 'uf_y_prosub.newarea'],
-    doAfterGetData: [ownRows(among('jszj'), [...review, 'qrzrgcs']), fillPeople],
+    doAfterGetData: [ownRows(among('jszj'), [...review, 'qrzrgcs']), offerBeside({ 'uf_y_prosub.newarea': ownAreas[0]! }), fillPeople],
     watchers: { 'uf_y_prosub.newarea': (page, row) => page.opening || fillAreaHeads(page, row) },
     submitBefore: flagArea,
   },
@@ -81,7 +89,7 @@ export default plan.workflow('8a8acee27bbf4a5f017bbf52d37d0502', '年度产品�
     edit: ['uf_y_prosub.devmen!'],
     doAfterGetData: ownRows(alone('qrzrgcs'), ['qrzrgcs', 'devmen', 'jszjyj', 'qyqzyj']),
   },
-  '8a8acee27bc896de017bc89f6b2610c3': reading,
+  '8a8acee27bc896de017bc89f6b2610c3': everybodyNamed,
   '8a8acee27bbb46af017bbedfde4c52c5': reading,
   '8a8acee27bbb46af017bbee007c352e5': reading,
   '8a8acee27bbf4a5f017bbf83ff570ef7': reading,

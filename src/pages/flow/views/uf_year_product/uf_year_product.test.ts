@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { valuesOf } from '@/flow/changes'
+import { useComputer } from '@/flow/outline'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 import { areaProject } from '../shared/areaFlag'
@@ -29,6 +30,15 @@ it.each([
     ['me', 'her', '', 'her,me'].map(people => ({ [column]: people })),
   )
   expect(seen).toEqual([true, false, false, amongOthers])
+})
+
+it.each([
+  ['8a8acee27be82209017bec2fddff7ad0', 'her', [useComputer]],
+  ['8a8acee27be82209017bec2fddff7ad0', 'me', []],
+  ['8a8acee27bc896de017bc89f6b2610c3', 'her', []],
+])('%s with a project led by %s refuses: %j', async (layout, proleader, refusals) => {
+  const { submit, said, page } = await open(layout, [{ proleader }, {}])
+  expect([page.sheet.item('uf_y_prosub').tips, await submit(), said]).toEqual([refusals[0], !refusals.length, refusals])
 })
 
 it('fills the people of every row, follows a change of area, and flags the plan', async () => {
