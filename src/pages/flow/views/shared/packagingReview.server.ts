@@ -1,4 +1,3 @@
-import type { Fields } from '@/flow/fields'
 import { qualityVerdicts } from './packagingCopy'
 import { departments, labelNotFeasible, needsRemark, notFeasible } from './packagingReview'
 
@@ -12,16 +11,14 @@ export const departmentNames = {
   [departments.quality]: '质量部',
 }
 
-export const verdictNames = { feasible: '可行', [needsRemark]: '修改后可行', [notFeasible]: '不可行' }
-const labelVerdictNames = { labelFeasible: '可行', [labelNotFeasible]: '不可行' }
+const verdictNames = { feasible: '可行', [needsRemark]: '修改后可行', [notFeasible]: '不可行' }
+export const labelVerdictNames = { labelFeasible: '可行', [labelNotFeasible]: '不可行' }
 
 /** What each of these verdict fields offers. */
 export const verdictChoices = (keys: string[]) => Object.fromEntries(keys.map(key => [key, verdictNames]))
 export const qualityChoices = Object.fromEntries(
   Object.entries(qualityVerdicts).map(([key, refused]) => [key, refused === notFeasible ? verdictNames : labelVerdictNames]),
 )
-/** The verdicts among the fields of some points. */
-export const verdictsOf = (points: Fields) => Object.keys(points).filter(key => 'named' in points[key]!)
 
 /** The remarks beside verdicts. */
 export const remarkWords = { 说明$: ['已核对，无异议', '与备案资料一致', '符合现行标准'] }

@@ -1,4 +1,4 @@
-import { field } from '@/flow'
+import { type Field, field } from '@/flow'
 
 /* What the reviews of a package's design, of its copy and of changes to its technical data have in common. */
 
@@ -23,6 +23,9 @@ export const keysOf = <K extends string>(record: Record<K, unknown>) => Object.k
 /** The verdicts that can't be submitted, for fields that share the list. */
 export const refusing = <K extends string>(keys: readonly K[], verdict = notFeasible) =>
   Object.fromEntries(keys.map(key => [key, verdict])) as Record<K, string>
+
+/** As against the remark beside it. */
+export const isVerdict = ({ type }: Field) => type === 'selector'
 
 /** A verdict on one point, and the remark beside it. */
 export const point = <V extends string, R extends string>(verdict: V, remark: R, about: string) =>

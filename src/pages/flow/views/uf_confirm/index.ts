@@ -1,4 +1,4 @@
-import { defineForm, field, fillFrom, orElse, requireWhen } from '@/flow'
+import { defineForm, field, fillFrom, offerBeside, orElse, requireWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const confirmation = defineForm('uf_confirm', {
@@ -28,7 +28,11 @@ export const needsSignature = '8a8acee2737a06f201737b14df2b3f20'
 function confirming<Role extends string>(role: Role) {
   const [opinion, sign] = [`${role}opinion`, `${role}sign`] as const
   const rule = requireWhen(opinion, needsSignature, sign)
-  return { edit: [opinion, sign], watchers: { [opinion]: rule } as Record<typeof opinion, typeof rule> }
+  return {
+    edit: [opinion, sign],
+    doAfterGetData: offerBeside({ [opinion]: needsSignature } as Record<typeof opinion, string>),
+    watchers: { [opinion]: rule } as Record<typeof opinion, typeof rule>,
+  }
 }
 
 /** Everybody who answers for a design confirms it in turn. */

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type Flags, holds, type PageOf, refuseAnswers, showBy } from '@/flow'
+import { assumed, defineForm, field, type Flags, holds, offerBeside, type PageOf, refuseAnswers, showBy } from '@/flow'
 import { copyTexts, qualityPoints, qualityVerdicts, technicalPoints } from '../shared/packagingCopy'
 import { departments, keysOf, notFeasible, point } from '../shared/packagingReview'
 import { changedTexts } from './changes'
@@ -32,7 +32,7 @@ function showChosenGroups({ formData: { hqbm }, show }: Page) {
 /** A node that gives these verdicts, each with the option that can't be submitted. They show whoever was chosen. */
 const judging = <K extends string>(verdicts: Record<K, string>) => ({
   edit: keysOf(verdicts),
-  doAfterGetData: ({ show }: Flags<K>) => show(keysOf(verdicts)),
+  doAfterGetData: [({ show }: Flags<K>) => show(keysOf(verdicts)), offerBeside(verdicts)],
   submitBefore: refuseAnswers(verdicts, '不可行，请退回发起人!'),
 })
 

@@ -1,4 +1,4 @@
-import { defineForm, field, pick, refuseAnswers } from '@/flow'
+import { defineForm, field, offerBeside, pick, refuseAnswers } from '@/flow'
 import { copyTexts, qualityPoints, qualityVerdicts, technicalPoints, technicalVerdicts } from '../shared/packagingCopy'
 import { keysOf, labelNotFeasible, notFeasible } from '../shared/packagingReview'
 
@@ -16,6 +16,7 @@ const review = defineForm('uf_copsure', {
 /** A node that gives these verdicts, each with the option that can't be submitted. */
 const judging = <K extends string>(verdicts: Record<K, string>, message: string) => ({
   edit: keysOf(verdicts),
+  doAfterGetData: offerBeside(verdicts),
   submitBefore: refuseAnswers(verdicts, message),
 })
 

@@ -1,4 +1,4 @@
-import { requireWhen, showWhen } from '@/flow'
+import { offerBeside, requireWhen, showWhen } from '@/flow'
 import { areaProject } from '../shared/areaFlag'
 import { engineerLayouts } from './engineers'
 import { areaEngineers, assignment, companyEngineers, development, hasCompetitor, ledByHeadquarters, simpleProject } from './fields'
@@ -35,7 +35,12 @@ export default development
   .workflow('8a8acee27d2297d3017d22c983c00562', '新产品开发')
   .layouts({
     '*': { hide: Object.keys(assignment) as (keyof typeof assignment)[] },
-    '8a8ad0944d22ca9f014d2360a5325845': { ...withoutCost, edit: ['competpro'], watchers: { competpro: watchCompetpro } },
+    '8a8ad0944d22ca9f014d2360a5325845': {
+      ...withoutCost,
+      edit: ['competpro'],
+      doAfterGetData: offerBeside({ competpro: hasCompetitor }),
+      watchers: { competpro: watchCompetpro },
+    },
     '8a8ad0944e3db7f6014e3f88e9aa4f47': { ...withoutCost, watchers: { competpro: changeType(prices) } },
     // Here the cost may stand in the request itself.
     '8a8ad0944d22ca9f014d2361013c587d': { hide: engineers, watchers: { competpro: changeType([...competitors, 'competcost']) } },

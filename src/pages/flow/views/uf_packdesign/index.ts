@@ -1,5 +1,5 @@
-import { field, holds, type PageOf, refuseAnswers, requireWhen, showBy } from '@/flow'
-import { departments, keysOf, labelNotFeasible, needsRemark, refusing } from '../shared/packagingReview'
+import { field, holds, offerBeside, type PageOf, refuseAnswers, requireWhen, showBy } from '@/flow'
+import { departments, isVerdict, keysOf, labelNotFeasible, needsRemark, refusing } from '../shared/packagingReview'
 import { fields, origins, points, review } from './fields'
 
 type Page = PageOf<typeof review>
@@ -18,7 +18,7 @@ function showChosenGroups({ formData: { hqbmxz }, show }: Page) {
 /** The quality points about the container itself, which the safety mark's reviewer never sees. */
 const container: Key[] = ['packespeciall', 'bzggqt', 'packmaterial', 'bzczqtt', 'storey', 'cgqt', 'netcontent', 'jhlqt']
 
-/** He sees every group until departments are chosen. */
+/** That reviewer sees every group until departments are chosen. */
 function switchGroups({ formData: { hqbmxz }, show }: Page) {
   for (const department of ['trade', 'securities', 'legal', 'quality'] as const)
     show(
@@ -31,12 +31,15 @@ function switchGroups({ formData: { hqbmxz }, show }: Page) {
 
 const reading = { hide: allGroups, doAfterGetData: showChosenGroups }
 /** A node that gives these verdicts, with their remarks. They show whoever was chosen. */
-const judging = (own: Key[]) => ({
-  ...reading,
-  hide: allGroups.filter(key => !own.includes(key)),
-  edit: own,
-  submitBefore: refuseAnswers(refusing(own.filter(key => 'named' in fields[key])), '不可行，请退回发起人！', 'alert'),
-})
+function judging(own: Key[]) {
+  const verdicts = refusing(own.filter(key => isVerdict(fields[key])))
+  return {
+    hide: allGroups.filter(key => !own.includes(key)),
+    edit: own,
+    doAfterGetData: [showChosenGroups, offerBeside(verdicts)],
+    submitBefore: refuseAnswers(verdicts, '不可行，请退回发起人！', 'alert'),
+  }
+}
 
 const watchlegalrisk = requireWhen('legalrisk', needsRemark, 'flfxqt')
 const watchecontrol = requireWhen('econtrol', needsRemark, 'zywqt')
@@ -53,14 +56,14 @@ export default review.workflow('8a8ad0944c016be2014c0d26b7f50871', '包装设计
   '8a8ad0944ca72d40014cb1e7c93b6c87': { ...judging(groupOf('legal')), watchers: { legalrisk: watchlegalrisk } },
   '8a8ad0944ca72d40014cb1eca5016cd5': judging(groupOf('technical')),
   '8a8ad0944ca72d40014cb1f1051f6d23': judging(groupOf('quality')),
-  '8a8acee27393b36401739467bab426af': { ...judging([...groupOf('quality'), ...groupOf('technical')]), ...reading },
+  '8a8acee27393b36401739467bab426af': { ...judging([...groupOf('quality'), ...groupOf('technical')]), hide: allGroups },
   '8a8ad0944ca72d40014cb1f42f2e6d72': judging(['cpqhb']),
   '8a8ad0944ca72d40014cb1f4a4eb6dc0': judging(['zxzj']),
   '8a8acee27f53b720017f6392924736df': {
     fields: { securityidentity: field.checks('安全标识意见') },
     hide: container,
     edit: ['securityidentity', 'aqbzqt'],
-    doAfterGetData: switchGroups,
+    doAfterGetData: [switchGroups, offerBeside({ securityidentity: labelNotFeasible })],
     submitBefore: refuseAnswers({ securityidentity: labelNotFeasible }, '不可行,退回发起人!'),
   },
   '8a8ad0944c016be2014c2679a9985582': reading,

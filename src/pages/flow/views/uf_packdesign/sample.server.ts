@@ -1,7 +1,7 @@
 import type { Sample } from '@gateway/sample'
-import { departments, labelNotFeasible, notFeasible } from '../shared/packagingReview'
-import { departmentNames, remarkWords, verdictChoices, verdictNames, verdictsOf } from '../shared/packagingReview.server'
-import { origins, points } from './fields'
+import { departments, isVerdict, keysOf, notFeasible } from '../shared/packagingReview'
+import { departmentNames, labelVerdictNames, remarkWords, verdictChoices } from '../shared/packagingReview.server'
+import { fields, origins } from './fields'
 
 const { trade, securities, legal, research, technical, quality } = departments
 
@@ -20,15 +20,15 @@ export const sample: Sample = {
     '8a8ad0944ca72d40014cb1eca5016cd5': { main: { hqbmxz: [legal, technical].join() } },
     '8a8ad0944ca72d40014cb1f1051f6d23': { main: { hqbmxz: [legal, quality].join() } },
     '8a8acee27393b36401739467bab426af': { main: { hqbmxz: [technical, quality].join() } },
-    '8a8acee27f53b720017f6392924736df': { main: { hqbmxz: quality } },
+    '8a8acee27f53b720017f6392924736df': { main: { hqbmxz: quality, securityidentity: '', aqbzqt: '' } },
   },
   refused: { '8a8ad0944ca72d40014cb1e7c93b6c87': { main: { legalrisk: notFeasible, flfxqt: '“零甲醛”属绝对化用语' } } },
   choices: {
-    ...verdictChoices([...Object.values(points).flatMap(verdictsOf), 'cpqhb', 'zxzj']),
-    securityidentity: { ...verdictNames, [labelNotFeasible]: '标识不可行' },
+    ...verdictChoices(keysOf(fields).filter(key => key !== 'lclx' && isVerdict(fields[key]))),
     hqbmxz: departmentNames,
     lclx: { [origins.numbered]: '包装改版', [origins.chosen]: '新品包装' },
     flonumbro: { wallPaint: '净味全效内墙乳胶漆设计需求单' },
   },
   words: remarkWords,
+  others: { selectitem: Object.entries(labelVerdictNames).map(([id, objname]) => ({ typeid: 'labelVerdicts', id, objname })) },
 }
