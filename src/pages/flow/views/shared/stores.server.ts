@@ -14,10 +14,10 @@ export const storeTypes = {
 const under = (pid: string, names: Record<string, string>) =>
   Object.entries(names).map(([id, objname]) => ({ id: `store-${id}`, objname, pid, typeid: storeRegions }))
 
-/** Provinces for a field, each with the digits that begin its store numbers, and the places below them. */
-export const storePlaces = (provinceField: string) => [
-  { id: 'store-jiangsu', objname: '江苏省', objdesc: '32', typeid: provinceField },
-  { id: 'store-zhejiang', objname: '浙江省', objdesc: '33', typeid: provinceField },
-  ...under('store-jiangsu', { nanjing: '南京市', jiangning: '江宁区', suzhou: '苏州市', wuzhong: '吴中区' }),
-  ...under('store-zhejiang', { hangzhou: '杭州市', binjiang: '滨江区' }),
+/** Provinces, each with the digits that begin its store numbers, and the places below them. */
+export const storePlaces = [
+  { id: 'store-shandong', objname: '山东省', objdesc: '32', typeid: storeRegions },
+  { id: 'store-henan', objname: '河南省', objdesc: '33', typeid: storeRegions },
+  ...under('store-shandong', { jinan: '济南市', licheng: '历城区', qingdao: '青岛市', laoshan: '崂山区' }),
+  ...under('store-henan', { zhengzhou: '郑州市', jinshui: '金水区' }),
 ]

@@ -5,7 +5,7 @@ const watchStoreprovince = cascade('storeprovince', ['storecity', 'storetown'])
 
 /** A store joins, and is entered with its location. */
 export default defineForm('uf_joinotoo', {
-  storeprovince: field.select('门店所在省'),
+  storeprovince: field.select('门店所在省', storeRegions),
   storecity: field.select('门店所在市', storeRegions),
   storetown: field.select('门店所在区镇', storeRegions),
 })

@@ -1,4 +1,4 @@
-import { anyOf, labelBy, orElse, showWhen } from '@/flow'
+import { anyOf, labelBy, orElse, requireWhen, showWhen } from '@/flow'
 import { budget, type Page } from './fields'
 
 const budgetDepartments = [
@@ -42,7 +42,5 @@ export async function tellSigning({ formData, find }: Page) {
 const mustQuote = ['8a8acee28288cb4701828c13164235ab', '8a8acee26ce16c63016ce18810e604ed']
 export const byAgency = [...mustQuote, '8a8acee26ce16c63016ce18810e604ef', '8a8acee27766111b0177666bd6de112c']
 
-export function watchStoretype({ formData, show, require }: Page) {
-  show('gggsbjdfp', byAgency.includes(formData.storetype))
-  require('gggsbjdfp', mustQuote.includes(formData.storetype))
-}
+export const showQuotation = showWhen('storetype', byAgency, 'gggsbjdfp')
+export const watchStoretype = [showQuotation, requireWhen('storetype', mustQuote, 'gggsbjdfp')]

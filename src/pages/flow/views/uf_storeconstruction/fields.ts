@@ -9,7 +9,7 @@ export const construction = defineForm('uf_storeconstruction', {
   storetype: storeTypeField,
   storecategory: field.select('建店类别'),
   yzmd: field.record('原专卖店'),
-  province: field.select('省份'),
+  province: field.select('省份', storeRegions),
   city: field.select('城市', storeRegions),
   district: field.select('区县', storeRegions),
   storecode: field.text('专卖店编号'),

@@ -1,5 +1,5 @@
 import { cascade, daysBetween, isYes, today } from '@/flow'
-import { byAgency, labelPhotos, showBudget, showWallAndCloth, tellSigning, watchStoretype } from './display'
+import { byAgency, labelPhotos, showBudget, showQuotation, showWallAndCloth, tellSigning, watchStoretype } from './display'
 import { budget, construction, type Page } from './fields'
 import {
   checkAsGivenOut,
@@ -26,15 +26,15 @@ function countDays({ formData }: Page) {
 const supplier = 'uf_storeconstruction2.suppman'
 const checked = 'uf_storeconstruction2.checknum'
 const recycled = { edit: ['closeflow'] as const, watchers: { closeflow: watchCloseflow }, submitBefore: noteStored('storedItems') }
-const review = { doAfterGetData: [showBudget, showWallAndCloth] }
+const review = { doAfterGetData: [showBudget, showQuotation] }
 
 /** Builds a dealer's franchise store, from its photos and materials to its number and acceptance. */
 export default construction
   .workflow('8a8ad0a03a9be419013aaa70bffb1b4a', '专卖店建设申请')
   .workflow('8a8ad0a03f234209013f23cd1e20391d', '专卖店建设申请')
   .layouts({
-    // These show where a rule of the node says so.
-    '*': { hide: [...budget, 'wallfile', 'clothfile', 'comcontent', 'signinfo', 'gggsbjdfp', checked] },
+    // What is hidden here shows where a rule of the node says so.
+    '*': { hide: [...budget, 'signinfo', 'gggsbjdfp', checked], doAfterGetData: showWallAndCloth },
     '8a8ad0a03a9be419013aaa94ce731df0': { doAfterGetData: labelPhotos('店内照:大角度左右墙照片（包含正面、店内结构照片）') },
     '8a8acee27b77fe74017b7abe13d11291': { ...numbering, edit: ['province', 'city', 'district'], watchers: { province: watchProvince } },
     '8a8ad0a03f2bc884013f3c9309091abd': renumbering,
@@ -50,12 +50,7 @@ export default construction
     '8a8ad09440e9d39d0140eb7f1db40063': { doAfterGetData: [noteFirstPass, hidedata] },
     '8a8acee26cfb31c6016cff4e9542675b': {
       label: { bussinessphoto: '商圈图' },
-      doAfterGetData: [
-        showWallAndCloth,
-        ({ show }) => show(checked),
-        checkAsGivenOut,
-        labelPhotos('店内照:大角度左右墙照片(包含正面、店内结构照片)'),
-      ],
+      doAfterGetData: [({ show }) => show(checked), checkAsGivenOut, labelPhotos('店内照:大角度左右墙照片(包含正面、店内结构照片)')],
       submitBefore: noteStored('suppliedItems'),
     },
     '8a8ad0de670634db016710bc596c3eff': { edit: ['gggsbjdfp'], watchers: { storetype: watchStoretype }, submitBefore: countDays },

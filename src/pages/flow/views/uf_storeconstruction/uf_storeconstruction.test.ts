@@ -83,3 +83,21 @@ it.each([
   const { page, shown, formData } = await openLayout(form, '8a8acee26cfb31c6016cff4e9542675b', { main: { storetype }, tables })
   expect([page.sheet.item('bussinessphoto').label, shown().includes('wallfile'), formData[items][0].checknum]).toEqual([label, wall, '4'])
 })
+
+it.each([
+  ['8a8ad0a03a9be419013aaa94ce731df0', '8a8ad0a039b8615c0139b9d3c2f205f0', ['wallfile']],
+  ['8a8ad0de670634db016710e0baf26b5b', '8a8acee26ce16c63016ce18810e604ed', ['gggsbjdfp']],
+  ['8a8ad0de670634db016710e0baf26b5b', 'other', []],
+])('%s shows the papers that belong to a store of type %s', async (layout, storetype, papers) => {
+  const { shown } = await openLayout(form, layout, { main: { storetype } })
+  expect(shown().filter(key => /^(wallfile|gggs)/.test(key))).toEqual(papers)
+})
+
+it.each([
+  [[unanswered, supplied], yes],
+  [[unanswered], no],
+])('saves whether any row comes from a supplier: %#', async (rows, isfirstpass) => {
+  const { submit, saved } = await openLayout(form, '8a8ad09440e9d39d0140eb7f1db40063', { tables: { [items]: rows } })
+  await submit()
+  expect(saved[0]!.at(-1)!.columns).toContainEqual(expect.objectContaining({ isfirstpass }))
+})

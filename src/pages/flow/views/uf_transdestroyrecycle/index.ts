@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, fixed, num, over, type PageOf, showWhen, sum, times, whole } from '@/flow'
+import { assumed, defineForm, field, fixed, num, over, type PageOf, requireWhen, showWhen, sum, times, whole } from '@/flow'
 import { storeTypeField } from '../shared/stores'
 
 const chargedToAccount = '8a8ad094581fd5b40158953408070c98'
@@ -34,11 +34,10 @@ const disposal = defineForm('uf_transdestroyrecycle', {
 }).outline()
 type Page = PageOf<typeof disposal>
 
-function watchIscut({ formData, show, require }: Page) {
-  const charged = formData.iscut === chargedToAccount
-  show(['cusaccount', 'financedept'], charged)
-  require('cusaccount', charged)
-}
+const watchIscut = [
+  showWhen('iscut', chargedToAccount, ['cusaccount', 'financedept']),
+  requireWhen('iscut', chargedToAccount, 'cusaccount'),
+]
 
 /** What the materials are still worth. */
 function deduct({ formData, rows }: Page) {
