@@ -6,7 +6,6 @@ const departmentsWithTerms = ['402883253280f3db0132811655c3000a', '8a8ad09d44971
 const repeated = '合同编号重复，请退回删除流程，重新发起'
 
 const requested = assumed({
-  dept: field.department('申请部门'),
   htyq: field.select('合同要求'),
   contractno: field.text('原合同编号'),
   originaldate: field.date('原合同到期日'),
@@ -17,7 +16,6 @@ const requested = assumed({
   companyname: field.text('签约公司'),
   companycode: field.text('签约公司代码'),
   lskhcs: field.text('历史客户情况'),
-  enclosure: field.files('合同文本'),
 })
 
 const contract = defineForm('uf_contract_distributor', {
@@ -29,6 +27,7 @@ const contract = defineForm('uf_contract_distributor', {
   enddate: field.date('结束日期'),
   state: field.select('合同状态'),
   ...requested,
+  ...assumed({ dept: field.department('申请部门'), enclosure: field.files('合同文本') }),
 })
   .outline()
   .asks<typeof lookups>()
@@ -36,6 +35,12 @@ type Page = PageOf<typeof contract>
 
 /** The request's own record is one of those counted. */
 const isRepeated = async ({ formData, value }: Page) => num(await orElse(value.contractsNumbered(formData.contractid), '')) >= 2
+
+async function warnOfRepeat(page: Page) {
+  if (await isRepeated(page)) page.toast(repeated)
+}
+
+const offerStates = async ({ find, setOptions }: Page) => setOptions('state', await find.contractStates())
 
 function showContractFields({ formData, show }: Page) {
   const company = ['companyname', 'companycode', 'enclosure'] as const
@@ -48,17 +53,8 @@ function showContractFields({ formData, show }: Page) {
 export default contract.workflow('8a8ad0944cf8c221014cf993101007ae', '经销合同申请', {
   'contract-state': {
     hide: Object.keys(requested) as (keyof typeof requested)[],
-    edit: ['state'],
-    doAfterGetData: [
-      ({ clear, require }) => {
-        clear('state')
-        require('state')
-      },
-      async ({ find, setOptions }) => setOptions('state', await find.contractStates()),
-      async page => {
-        if (await isRepeated(page)) page.toast(repeated)
-      },
-    ],
+    edit: ['state!'],
+    doAfterGetData: [({ clear }) => clear('state'), warnOfRepeat, offerStates],
     submitBefore: async page => page.refuseIf(await isRepeated(page), repeated),
   },
   'contract-request': { doAfterGetData: showContractFields },

@@ -16,6 +16,12 @@ it.each([
   expect([await submit(), said, saved]).toEqual([!messages.length, messages, []])
 })
 
+it('shows the contract and warns of its number, also when the states are not told', async () => {
+  const lookups = { contractsNumbered: () => 2, contractStates: () => Promise.reject(new Error('refused')) }
+  const { shown, said } = await openLayout(form, 'contract-state', { main: { contractid: 'JX1', dept: 'd', enclosure: '' }, lookups })
+  expect([shown().filter(key => /^(dept|enclosure)/.test(key)), said]).toEqual([['dept', 'enclosure'], [repeated]])
+})
+
 it('never saves the emptied state', async () => {
   const { submit, said, saved } = await open(() => 1)
   expect([await submit(), said, saved]).toEqual([false, ['请选择合同状态'], []])

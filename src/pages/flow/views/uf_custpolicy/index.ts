@@ -40,11 +40,10 @@ async function watchQrcsjb(page: Page) {
 
 /** Grants a dealer support in proportion to the volume of his contracts. */
 export default policy
-  .workflow('8a8ad0de67f319fb0167f405778c7515', '经销商支持政策申请', {
-    '8a8ad0de67f319fb0167f4547a8a4716': { edit: ['qrcsjb', 'zclx'], watchers: { qrcsjb: watchQrcsjb, zclx: watchZclx } },
-  })
+  .workflow('8a8ad0de67f319fb0167f405778c7515', '经销商支持政策申请')
   .workflow('8a8acee2775cc95e01775cdfe3ed0403', '经销商支持政策申请')
   .layouts({
+    '8a8ad0de67f319fb0167f4547a8a4716': { edit: ['qrcsjb', 'zclx'], watchers: { qrcsjb: watchQrcsjb, zclx: watchZclx } },
     '8a8acee277608d450177609e04f90400': {},
     '8a8acee277608d45017760a0b63b06c9': {},
     '8a8acee278ad918c0178af3140af2ba8': {},

@@ -39,3 +39,10 @@ it('opens the amount for one kind of support, and computes it again for any othe
   await edit({ zclx: 'other' })
   expect([formData.zdzced, shown().includes('zdzced')]).toEqual(['2000', true])
 })
+
+it('submits to the workflow whose page was opened', async () => {
+  const workflowid = '8a8acee2775cc95e01775cdfe3ed0403'
+  const { submit, calls } = await openLayout(form, '8a8ad0de67f319fb0167f4547a8a4716', { main: stored, workflowid })
+  await submit()
+  expect(calls.at(-1)).toMatchObject(['submitWorkflow', { workflowid }])
+})
