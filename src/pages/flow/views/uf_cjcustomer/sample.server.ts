@@ -30,7 +30,7 @@ const codes: Record<string, [code: string, field: string, text: string]> = {
   accid: ['112201', 'accname', '应收账款'],
   sortcode: ['001', 'sortname', '过账日期'],
   cashgroup: ['ZD01', 'cashname', '经销商客户'],
-  tranarea: ['Z320', 'tranareaname', '江苏'],
+  tranarea: ['Z340', 'tranareaname', '安徽'],
   companyid: ['1000', 'ckcompanyname', '恒澜达涂料有限公司'],
 }
 /** What the prefill brings. */
@@ -95,8 +95,10 @@ export const sample: Sample = {
     taxeskind: '销项税',
     intertradetwo: '合肥',
     paytype: '银行转账',
+    xmnamedt: '合肥滨湖云庭外墙工程',
+    reason: '合肥东区尚无我司客户，实地考察合格，申请开户。',
   },
-  tables: { uf_gcxmzb: [{ zjgxsj: inDays(-6) }] },
+  tables: { uf_gcxmzb: [{ gckh: '合肥滨湖置业有限公司', tjdw: '安徽省涂料行业协会', zjgxsj: inDays(-6) }] },
   layouts: {
     '8a8acee2748bd57901748c78f7c03f95': { main: direct },
     '8a8acee278f8c3a80178f8d435d20c4a': { main: direct },
@@ -114,6 +116,7 @@ export const sample: Sample = {
     reqdept: { 'unit-anhui': '安徽省区', 'unit-east': '华东大区', 'unit-decorative': '装修漆事业部' },
     customertype: { '8a8ad0a039765e1401397ad9393808db': '经销商客户', [direct.customertype]: '直营客户' },
     paymentdt: { '8a8ad0de674ea2d7016758ab237f3204': '款到发货', contract: '按合同条款' },
+    'uf_gcxmzb.gcxmname': { 'project-yunting': '合肥滨湖云庭外墙工程' },
     puttyornot: { '8a8ad0955df90915015e09358d0b599b': '否', '8a8ad0955df90915015e09358d0b599a': '是' },
     zsjlabcleveldt: { 'rated-a': 'A级', 'rated-b': 'B级', '8a8acee27591dcb0017591deb2410029': 'C级' },
   },
@@ -140,6 +143,9 @@ export const sample: Sample = {
     电话区号: ['0551'],
     税分类: ['应税'],
     视图状态: ['已维护'],
+    客户状态: ['正常'],
+    是否启用: ['是'],
+    是否二级客户: ['否'],
   },
   others: {
     selectitem: [

@@ -10,7 +10,11 @@ export const sample: Sample = {
     'receiver-confirms': { main: { jsrflag: '' } },
     'arrears-first': { tables: { uf_cust_change_item: [{ linkarrears: 'arrears-finished' }, { linkarrears: 'arrears-open' }] } },
   },
-  choices: { khjl: { 'customer-manager': '蒋文斌' }, khzt: { employed: '在职', 'manager-left': '离职' } },
+  choices: {
+    khjl: { 'customer-manager': '蒋文斌' },
+    xsjl: { 'sales-manager': '邵立群' },
+    khzt: { employed: '在职', 'manager-left': '离职' },
+  },
   others: {
     requestbase: [
       { id: 'arrears-finished', requestname: '欠款客户交接-南京金陵建材', isfinished: 1 },

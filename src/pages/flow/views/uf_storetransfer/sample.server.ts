@@ -11,6 +11,7 @@ export const sample: Sample = {
     ],
   },
   choices: {
+    oldmanager: { 'former-manager': '陆建平' },
     oldcust: { jinling: '南京金陵建材有限公司', wuyue: '苏州吴越涂料有限公司' },
     'uf_storetransfersub.storelink': { jiangning: '南京江宁专卖店建店申请', wuzhong: '苏州吴中旗舰店建店申请' },
     'uf_storetransfersub.storestatus': { accepted: '已验收', building: '建设中' },
