@@ -70,7 +70,8 @@ export function getChangeData(
     operatetype: tabletype === 'main' || now.id ? 'M' : 'A',
     tabletype,
     columns: savedKeys(of, now)
-      .filter(key => key === 'id' || !before || !same(now[key], before[key]))
+      // An added row sends all its columns, but no empty one that the table may not have.
+      .filter(key => key === 'id' || (before ? !same(now[key], before[key]) : now[key] || !of[key]?.assumed))
       .map(key => column(key, now[key])),
   })
   const rows = mainJson.subtable.flatMap(table => {

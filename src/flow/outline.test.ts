@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { assumed, defineForm, field } from '.'
+import { valuesOf } from './changes'
 import { useComputer } from './outline'
 import { openLayout } from './testing'
 
@@ -22,6 +23,16 @@ it('shows the usual columns and the assumed fields that the record holds, in any
   expect(shown('uf_plan')).toEqual(['due'])
   expect([formData.applier_name, formData.remark]).toEqual(['李四', '急用'])
   expect([await submit(), saved]).toEqual([true, []])
+})
+
+it.each([
+  ['', {}],
+  ['0', { part: '0' }],
+])('an added row sends an assumed column only when it was filled: "%s"', async (part, sent) => {
+  const { formData, edit, submit, saved } = await openLayout(loan, 'whichever', { main: { amount: '900' } })
+  await edit({ due: '2026-01-01', part }, formData.uf_plan[0])
+  await submit()
+  expect(saved.flat().map(valuesOf)).toEqual([{ id: '', requestid: 'request', due: '2026-01-01', ...sent }])
 })
 
 const bare = defineForm('uf_bare', {}).outline().workflow(staff, '其他申请')
