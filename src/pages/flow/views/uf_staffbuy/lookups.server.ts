@@ -1,7 +1,7 @@
 import { rows } from '@gateway/lookup'
 
-/** The greater of a colour's two prices, from its newest record. */
-export const colourPrice = (colour: string) => rows('max(coalesce(wprice, 0), coalesce(oprice, 0)) as price')`
+/** The greater of a colour's two prices, from its newest record. `+ 0` keeps an empty text from outranking every number. */
+export const colourPrice = (colour: string) => rows('max(coalesce(wprice + 0, 0), coalesce(oprice + 0, 0)) as price')`
   from uf_bom_colorinfo where colorno = ${colour} order by coalesce(updatedate, '') desc limit 1`
 
 export const basePrice = (bom: string) => rows('p.baseprice')`

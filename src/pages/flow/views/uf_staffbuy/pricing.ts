@@ -49,6 +49,15 @@ export function watchUfBuydetail({ formData, rows }: Page) {
   formData.totalmoney = fixed(sum(rows('uf_buydetail'), 'productprice'), 2)
 }
 
+/** A discount that is missing would give the goods away: then, and only then, the approver enters it. */
+export function askForDiscount({ rows, edit, require }: Page) {
+  for (const row of rows('uf_buydetail')) {
+    const discounted = row.jglx === withFactor
+    if (discounted && !row.zkl) edit('zkl', true, row)
+    require('zkl', discounted, row)
+  }
+}
+
 function faultOf(row: Line, n: number) {
   if (!isFinished(row)) return num(row.unitprice2) > 0 ? [] : `第${n + 1}行该产品价格尚未投放，未定价,建议购买别款同类产品`
   // A base price that is no longer found still stands in `jqj`, but is no part of the price.

@@ -43,15 +43,29 @@ it('names every row without a price, also one whose old base price is no longer 
   expect(said).toEqual(['第1行该产品基漆价格为空\n第3行该产品价格尚未投放，未定价,建议购买别款同类产品'])
 })
 
+it('opens the discount only in a row that lacks it, and submits nothing for free', async () => {
+  const { page, formData, edit, submit, said } = await open([{}, { zkl: '' }])
+  const rows = formData.uf_buydetail
+  const closed = rows.map((row: object) => page.sheet.cells('uf_buydetail', row).find(({ key }) => key === 'zkl')!.disabled)
+  expect([closed, await submit(), said]).toEqual([[true, false], false, ['购买明细 第2行中折扣率必填']])
+  await edit({ zkl: '0.5' }, rows[1])
+  expect([await submit(), formData.totalmoney]).toEqual([true, '448.50'])
+})
+
 it('keeps the stored price and submits nothing while a look-up fails', async () => {
   const colourPrice = () => Promise.reject(new Error('refused'))
   const { formData, submit, saved } = await open([{ jqj: 110, tsdj: 10, unitprice2: 120 }], { colourPrice })
   expect([await submit(), saved, formData.uf_buydetail[0].unitprice2]).toEqual([false, [], '120'])
 })
 
-it("takes the greater price of the colour's newest record", async () => {
+it.each([
+  [1.2, 1.1],
+  ['', 1.2],
+  [1.2, null],
+])("takes the greater price of the colour's newest record, of %j and %j", async (wprice, oprice) => {
   const backend = makeBackend(form)
   onTestFinished(backend.close)
+  backend.db.run("update uf_bom_colorinfo set wprice = ?, oprice = ? where requestid = 'staff-colour'", wprice, oprice)
   const { page } = await openSample(backend, { table: 'uf_staffbuy', layoutid: pricing }, (_, call) => call())
   expect(page.sheet.formData).toMatchObject({ uf_buydetail: [{ tsprice: '1.2', jqj: '270' }, { jqj: '40' }], totalmoney: '634.50' })
 })
