@@ -15,5 +15,5 @@ export const countedWorkday = (date: string) => value`
 
 /** Somebody's other attendance records that touch a stretch of time; business trips don't count. */
 export const overlapping = (person: string, start: string, end: string) => rows('flowno', 'flag', 'begindate', 'enddate')`
-  from v_kqsjhz where flag <> '出差' and reqman = ${person} and requestid <> ${thisRequest}
+  from v_kqsjhz where flag <> '出差' and reqman = ${person} and requestid is not ${thisRequest}
     and (enddate >= ${start} or enddate >= ${end}) and (begindate <= ${start} or begindate <= ${end}) order by begindate`

@@ -93,3 +93,11 @@ it.each([
   const found = await ask('getTableRecordsBySql', 'overlapping', personId(person), `${inDays(days)} 18:30`, `${inDays(days)} 21:30`)
   expect(found).toHaveLength(count)
 })
+
+it("counts a record that belongs to no request, but not the request's own", async () => {
+  const { requestid } = backend.sample('uf_kq_jbhdzb', 'approval')
+  const [start, end] = ['2024-05-20 08:00', '2024-05-20 17:00']
+  backend.db.define(`insert into v_kqsjhz (requestid, flowno, flag, reqman, begindate, enddate)
+    values ('${requestid}', 'own', '加班', 'p0', '${start}', '${end}'), (null, 'loose', '请假', 'p0', '${start}', '${end}')`)
+  expect(await ask('getTableRecordsBySql', 'overlapping', 'p0', start, end)).toMatchObject([{ flowno: 'loose' }])
+})

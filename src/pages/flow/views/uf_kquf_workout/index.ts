@@ -7,6 +7,7 @@ const trip = defineForm('uf_kquf_workout', {
   reqdate: field.date('申请日期'),
   tzlx: field.select('调整类型'),
   ...assumed({ qjbz: remark('填写说明'), qjbz1: remark('补充说明'), ccmdbz: remark('出差目的说明') }),
+  // That `sfapzu` is a yes or no, and of the common list, is not confirmed.
   uf_ccmd: field.table('出差目的', { kcd: field.select('考察地'), sfapzu: field.yesNo('是否安排住宿', 'common') }),
   uf_xxmd: field.table('学习目的', assumed({ content: field.longText('学习内容') })),
   uf_ccxc: field.table(
@@ -48,7 +49,8 @@ function watchUfTripTaskplan({ rows }: Page) {
   for (const row of rows('uf_trip_taskplan')) if (!row.state) Object.assign(row, notCompleted)
 }
 
-async function fillDepartment({ find }: Page, row: Record<'priman' | 'pridept' | 'pridept_name', string>) {
+async function fillDepartment({ find, opening }: Page, row: Record<'priman' | 'pridept' | 'pridept_name', string>) {
+  if (opening && row.pridept) return
   const found = row.priman && (await orElse(find.departmentOf(row.priman), undefined))
   if (found) Object.assign(row, { pridept: found[0]?.id ?? '', pridept_name: found[0]?.objname ?? '' })
 }

@@ -25,21 +25,29 @@ it.each([
   expect([await submit(), said]).toEqual([!refusals.length, refusals])
 })
 
+it('completes the minutes on opening, and keeps what they hold', async () => {
+  const uf_trip_taskplan = [
+    { id: 'a', priman: 'somebody' },
+    { id: 'b', priman: 'somebody', pridept: 'old', state: 'done' },
+  ]
+  const lookups = { departmentOf: () => [{ id: 'new', objname: '生产部' }] }
+  const { formData } = await openLayout(form, minutes, { main, tables: { uf_trip_taskplan }, lookups })
+  expect(formData.uf_trip_taskplan).toMatchObject([
+    { pridept: 'new', pridept_name: '生产部', state: '2c91a0302bbcd476012be610f27e0a3a', state_name: '未完成' },
+    { pridept: 'old', state: 'done' },
+  ])
+})
+
 it.each([
   ['found', () => [{ id: 'new', objname: '生产部' }], 'new'],
   ['none', () => [], ''],
   ['refused', () => Promise.reject(new Error('refused')), 'old'],
-])("completes the minutes when a person's department is %s", async (_, departmentOf, pridept) => {
-  const uf_trip_taskplan = [
-    { id: 'a', priman: 'somebody', pridept: 'old' },
-    { id: 'b', pridept: 'old', state: 'done' },
-  ]
-  const { formData, submit } = await openLayout(form, minutes, { main, tables: { uf_trip_taskplan }, lookups: { departmentOf } })
-  expect(formData.uf_trip_taskplan).toMatchObject([
-    { pridept, state: '2c91a0302bbcd476012be610f27e0a3a', state_name: '未完成' },
-    { pridept: 'old', state: 'done' },
-  ])
-  expect(await submit()).toBe(true)
+])('follows the chosen person when his department is %s', async (_, departmentOf, pridept) => {
+  const tables = { uf_trip_taskplan: [{ id: 'a', priman: 'somebody', pridept: 'old' }] }
+  const { formData, edit, submit } = await openLayout(form, minutes, { main, tables, lookups: { departmentOf } })
+  const [row] = formData.uf_trip_taskplan
+  await edit({ priman: 'another' }, row)
+  expect([row.pridept, await submit()]).toEqual([pridept, true])
 })
 
 it.each([
