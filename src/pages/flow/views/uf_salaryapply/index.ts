@@ -62,15 +62,17 @@ function addUp(formData: object, rows: Record<string, string>[], totals: Record<
 const hjM = ({ formData, rows }: Page) => addUp(formData, rows('uf_salaryapply_wages'), wageTotals)
 const hjY = ({ formData, rows }: Page) => addUp(formData, rows('uf_salaryapply_yearend'), bonusTotals)
 
+const showPayType = showWhen(
+  'paytype',
+  monthly,
+  ['uf_salaryapply_wages', ...Object.values(wageTotals)],
+  ['uf_salaryapply_yearend', ...Object.values(bonusTotals)],
+)
+
 /** Asks to pay a month's wages or the year-end bonuses. */
 export default application.workflow('8a8ad094581fd5b40158d728430c390f', '工资发放申请', {
-  totals: {
-    doAfterGetData: showWhen(
-      'paytype',
-      monthly,
-      ['uf_salaryapply_wages', ...Object.values(wageTotals)],
-      ['uf_salaryapply_yearend', ...Object.values(bonusTotals)],
-    ),
-    watchers: { uf_salaryapply_wages: hjM, uf_salaryapply_yearend: hjY },
-  },
+  '*': { doAfterGetData: showPayType, watchers: { uf_salaryapply_wages: hjM, uf_salaryapply_yearend: hjY } },
+  totals: {},
+  'second-totals': {},
+  'third-totals': {},
 })

@@ -1,6 +1,12 @@
 import type { Sample } from '@gateway/sample'
+import { unitId } from '@gateway/tables/company'
 
 const monthly = '8a8ad094581fd5b40158d7007cad387d'
+const [mixing, filling] = [unitId(21), unitId(22)]
+const byWorkshop = (pay: (heads: number) => object) => [
+  { dept: mixing, ...pay(46) },
+  { dept: filling, ...pay(18) },
+]
 
 /** The wages of a department of so many people. */
 function wagesOf(rs: number) {
@@ -15,7 +21,8 @@ function bonusesOf(nums: number) {
 }
 
 export const sample: Sample = {
-  main: { paytype: [monthly, monthly, 'year-end'], reason: '考勤与考核已核对，请审批发放' },
-  tables: { uf_salaryapply_wages: [46, 18].map(wagesOf), uf_salaryapply_yearend: [46, 18].map(bonusesOf) },
+  main: { paytype: monthly, reason: '考勤与考核已核对，请审批发放' },
+  tables: { uf_salaryapply_wages: byWorkshop(wagesOf), uf_salaryapply_yearend: byWorkshop(bonusesOf) },
+  layouts: { 'third-totals': { main: { paytype: 'year-end' } } },
   choices: { paytype: { [monthly]: '月度工资', 'year-end': '年终奖' } },
 }
