@@ -15,8 +15,6 @@ const particulars = Object.keys(company) as (keyof typeof company)[]
 const registration = defineForm('uf_b_supp_register', {
   ...assumed({ applydep: field.department('申请部门') }),
   ...company,
-  bigTitle: field.memo<string>(),
-  tailnote: field.memo<string>(),
 }).outline({ suppname: field.text('供应商名称'), goods: field.text('供应物品') })
 
 const departmentWithParticulars = '8a8ad04579ac14980179c0f36e5723cb'
@@ -27,11 +25,11 @@ function pdsfYq({ formData, show }: PageOf<typeof registration>) {
 
 /** Registers a supplier; one department's requests also tell the particulars of the company. */
 export default registration.workflow('8a8ad09d3e8d0266013ead403da031b2', '供应商注册', {
-  '*': { hide: particulars },
+  '*': { hide: particulars, watchers: { applydep: pdsfYq } },
   '8a8acee27c54b723017c59617ddc6b4c': {},
   '8a8ad09d3e8d0266013eb030026950c7': {},
   '8a8ad09d3e8d0266013eb03462df54f2': {},
   '8a8ad09d3e8d0266013eb034be575575': {},
   '8a8ad0a03ed48990013ed97e1af04c36': {},
-  'company-details': { watchers: { applydep: pdsfYq } },
+  'company-details': {},
 })

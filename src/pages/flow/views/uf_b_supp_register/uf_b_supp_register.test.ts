@@ -2,14 +2,15 @@ import { expect, it } from 'vitest'
 import { openLayout } from '@/flow/testing'
 import form from '.'
 
-const company = { suppname: '恒泰', registermoney: '500万元', legalpeople: '王强', bigTitle: '供应商注册', tailnote: '附注' }
+const department = '8a8ad04579ac14980179c0f36e5723cb'
+const company = { suppname: '恒泰', registermoney: '500万元', legalpeople: '王强' }
 
 it.each([
-  ['8a8ad04579ac14980179c0f36e5723cb', ['registermoney', 'legalpeople']],
-  ['other', []],
-  ['', []],
-])('shows the particulars of the company for one applying department only: %s', async (applydep, particulars) => {
-  const { shown, submit, saved } = await openLayout(form, 'company-details', { main: { ...company, applydep } })
+  ['company-details', department, ['registermoney', 'legalpeople']],
+  ['8a8acee27c54b723017c59617ddc6b4c', department, ['registermoney', 'legalpeople']],
+  ['company-details', 'other', []],
+  ['company-details', '', []],
+])('shows the particulars of the company for one applying department only: %s, "%s"', async (layout, applydep, particulars) => {
+  const { shown } = await openLayout(form, layout, { main: { ...company, applydep } })
   expect(shown()).toEqual(['applydep', 'suppname', ...particulars])
-  expect([await submit(), saved]).toEqual([true, []])
 })

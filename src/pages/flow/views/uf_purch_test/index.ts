@@ -27,7 +27,7 @@ async function revealSuppliers({ formData, userInfo, value, show }: Page) {
   show('uf_phstest_sub.mask', false)
 }
 
-/** Has samples from suppliers tested. We don't know at which node their names are a secret, so they are at all. */
+/** Has samples tested by people who are not to know which supplier sent them. */
 export default application.workflow('8a8ad0944c305396014c5543011e388e', '采购来样测试申请', {
-  '*': { hide: ['uf_phstest_sub.supplier'], watchers: { uf_phstest_sub: maskSuppliers }, doAfterGetData: revealSuppliers },
+  'masked-suppliers': { hide: ['uf_phstest_sub.supplier'], watchers: { uf_phstest_sub: maskSuppliers }, doAfterGetData: revealSuppliers },
 })
