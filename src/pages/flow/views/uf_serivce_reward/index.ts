@@ -1,4 +1,4 @@
-import { defineForm, field, given, orElse, type PageOf } from '@/flow'
+import { defineForm, field, orElse, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const rewards = { service: '8a8ad094495fe5d101497e76a75c6742', sampling: '8a8ad094495fe5d101497e76a75c6743' }
@@ -24,7 +24,9 @@ async function totalOrders({ formData, find, opening }: Page) {
   if (orders) formData.productamount = orders.totalamount
 }
 
-async function refuseRepeat({ formData, find, keep, clear, refuse }: Page) {
+async function refuseRepeat({ formData, originalFormData, find, keep, clear, refuse, refuseIf }: Page) {
+  // The refusal empties the project: a second tap must not get through for that.
+  if (!formData.project) return refuseIf(!!originalFormData.project, '请选择关联工程项目')
   const earlier = await find.sameRewards(formData.project, formData.rewardtype)
   if (!earlier.length) return
   keep(() => clear('project'))
@@ -36,7 +38,6 @@ export default reward.workflow('8a8ad09446b42ecb0146b8650b6d4bfc', '技术服务
   reward: {
     edit: ['project'],
     watchers: { project: totalOrders },
-    // The refusal empties the project: a second tap must not get through for that.
-    submitBefore: [given('project', '请选择关联工程项目'), refuseRepeat],
+    submitBefore: refuseRepeat,
   },
 })

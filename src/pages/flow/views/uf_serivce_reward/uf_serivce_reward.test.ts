@@ -1,6 +1,8 @@
-import { expect, it } from 'vitest'
+import { expect, it, onTestFinished } from 'vitest'
+import { makeBackend } from '@gateway/direct'
 import { openLayout, silence } from '@/flow/testing'
 import form, { rewards } from '.'
+import { openSample } from '../standIn.server'
 
 const main = { project: 'school', project_name: '东湖学校', rewardtype: rewards.service, productamount: '100' }
 const orderTotal = (project: string) => [{ totalamount: project === 'school' ? 250 : 0 }]
@@ -42,4 +44,32 @@ it('stops when it cannot tell whether the reward was given', async () => {
     const { formData, submit, saved } = await openLayout(form, 'reward', { main, lookups: { orderTotal, sameRewards } })
     expect([await submit(), saved, formData.project]).toEqual([false, [], 'school'])
   }
+})
+
+it('passes on a request that came without a project', async () => {
+  const { submit } = await openLayout(form, 'reward', {
+    main: { rewardtype: rewards.service },
+    lookups: { sameRewards: () => [{ id: 'other' }] },
+  })
+  expect(await submit()).toBe(true)
+})
+
+it.each([
+  ['as they stand', 'select 1', '30', false],
+  ['deleted', "update requestbase set isdelete = 1 where id in ('school-reward', 'reward-flats-order-0')", '20', true],
+  ['orders at another node', "update uf_order set currentnode = 'draft'", '0', false],
+  ['a reward of the other type', `update uf_serivce_reward set rewardtype = '${rewards.sampling}' where id = 'school-reward'`, '30', true],
+])("counts the project's other requests: %s", async (_, change, total, passes) => {
+  const backend = makeBackend(form)
+  onTestFinished(() => backend.close())
+  const { db } = backend
+  const { requestid } = backend.sample(form.table, 'reward')
+  db.run(
+    `update uf_serivce_reward set project = 'reward-flats', rewardtype = '${rewards.service}' where requestid in ('${requestid}', 'school-reward')`,
+  )
+  db.run(`delete from uf_serivce_reward where requestid not in ('${requestid}', 'school-reward')`)
+  db.run("update uf_order set productamount = iif(id like '%-0', 10, 20)")
+  db.run(change)
+  const { page } = await openSample(backend, { table: form.table, layoutid: 'reward' }, (_, call) => call())
+  expect([page.sheet.formData.productamount, await page.submission.submit('同意')]).toEqual([total, passes])
 })
