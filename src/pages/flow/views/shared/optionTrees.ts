@@ -15,3 +15,11 @@ export const offerUnder =
     }
     return orElse(loadAll(), undefined, 'failed')
   }
+
+/** The same as watchers for the lower levels of the parent's own tree, which would otherwise begin by offering its top level. */
+export const offerLowerLevels = <V extends string, K extends string>(parent: V, children: readonly K[]) => [
+  ({ opening, setOptions }: { opening: boolean; setOptions: (key: K, options: []) => void }) => {
+    if (opening) for (const child of children) setOptions(child, [])
+  },
+  offerUnder(parent, children),
+]

@@ -13,6 +13,8 @@ const header = {
   linkphone: field.text('投诉人联系电话'),
 }
 
+const products = assumed({ product: field.text('产品名称'), batchno: field.text('批号'), quantity: field.number('数量') })
+
 /* Each type of complaint has its own group of fields, whose keys begin with the same two letters. */
 
 const quality = {
@@ -33,10 +35,7 @@ const quality = {
   zlfurnitureadds: field.text('家具厂地址'),
   zlproject: field.text('工程项目名称'),
   zlprojectadds: field.text('工程项目地址'),
-  uf_qualitycomp_sub: field.table(
-    '投诉产品',
-    assumed({ product: field.text('产品名称'), batchno: field.text('批号'), quantity: field.number('数量') }),
-  ),
+  uf_qualitycomp_sub: field.table('投诉产品', products),
 }
 /** What the handling of a quality complaint finds out. */
 const findings = {
@@ -91,10 +90,7 @@ const fleeingGoods = {
   ...assumed({ chsybdealer: field.person('事业部处理人'), chsybdealers: field.person('事业部处理人') }),
   chdeptment: field.department('所属部门'),
   chregion: field.department('所属区域'),
-  uf_fleeingcomp_sub: field.table(
-    '窜货产品',
-    assumed({ product: field.text('产品名称'), batchno: field.text('批号'), quantity: field.number('数量') }),
-  ),
+  uf_fleeingcomp_sub: field.table('窜货产品', products),
 }
 
 const counterfeit = {

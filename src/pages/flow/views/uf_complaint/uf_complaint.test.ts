@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest'
 import { valuesOf } from '@/flow/changes'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
+import { areas } from './fields'
 import {
   changeTypes,
   exchanged,
@@ -64,8 +65,11 @@ describe('a quality complaint', () => {
     [settling, 'zlchangetype', changeTypes.goods[1], ['thhmoney!']],
     [settling, 'zlchangetype', changeTypes.both[1], ['zlreparation!', 'thhmoney!']],
     [settling, 'zlchangetype', changeTypes.damages[0], ['zlreparation!']],
-  ])('at %s requires more while %s is %s', async (layoutid, key, option, keys) => {
-    const { shown, edit } = await openLayout(form, layoutid, { main: { [key]: option } })
+  ])('at %s requires more while %s is %s, which can be chosen', async (layoutid, key, option, keys) => {
+    const lists = [[exchanged], [supplierToBlame], [ownFault], Object.values(changeTypes).flat()]
+    const optionsBeside = (known: string) => lists.find(ids => ids.includes(known))!.map(id => ({ id, objname: '' }))
+    const { page, shown, edit } = await openLayout(form, layoutid, { main: { [key]: option }, lookups: { optionsBeside } })
+    expect(page.sheet.item(key).list!.map(({ id }) => id)).toContain(option)
     expect(required(shown())).toEqual(keys)
     await edit({ [key]: '' })
     expect(required(shown())).toEqual([])
@@ -111,4 +115,11 @@ it.each([general, intake])('offers the places of the province at %s, and keeps t
   await edit({ chbysheng: 'south' })
   await edit({ chbysheng: '' })
   expect([offered(), formData.chbyshi]).toEqual([['in-south', 'in-south'], 'old'])
+})
+
+it('offers no province as a city or county while none is chosen', async () => {
+  const { page } = await openLayout(form, general, {
+    endpoints: { getBusinessSelectCodeInfo: () => ({ [areas]: [{ id: 'north', objname: '' }] }) },
+  })
+  expect(['chbysheng', 'chbyshi', 'chbyxian'].map(key => page.sheet.item(key).list!.length)).toEqual([1, 0, 0])
 })

@@ -1,4 +1,4 @@
-import { type Choice, defineForm, type Field, field, type Layout, type PageOf } from '@/flow'
+import { type Choice, defineForm, type Field, field, type Layout, offerBeside, type PageOf } from '@/flow'
 
 /** The technical departments, by the two letters with which their fields begin. */
 export const departments = {
@@ -31,13 +31,19 @@ const watchTechdept =
     for (const prefix of prefixes) show(groupOf(prefix), techdept ? techdept === departments[prefix] : unrouted.includes(prefix))
   }
 
+/** The approver chooses the department. */
+const routing = (unrouted: Prefix[]): Node => ({
+  edit: ['techdept'],
+  doAfterGetData: offerBeside({ techdept: departments.yf }),
+  watchers: { techdept: watchTechdept(unrouted) },
+})
 /** A department gives its answer, or passes the application to another. */
-const answeredBy = (own: Prefix): Node => ({ edit: ['techdept', ...groupOf(own)], watchers: { techdept: watchTechdept([own]) } })
+const answeredBy = (own: Prefix): Node => ({ ...routing([own]), edit: ['techdept', ...groupOf(own)] })
 const reading: Node = { doAfterGetData: watchTechdept(prefixes) }
 
 /** Asks one of five technical departments for its service. */
 export default application.workflow('8a8ad0944c305396014c5e46db7a7f77', '技术服务申请', {
-  '8a8ad0944c305396014c5e44311b7ef2': { edit: ['techdept'], watchers: { techdept: watchTechdept([]) } },
+  '8a8ad0944c305396014c5e44311b7ef2': routing([]),
   '8a8ad0944cea4739014cea5880b102ac': answeredBy('yf'),
   '8a8ad0944c305396014c5e44cd8a7f05': answeredBy('sx'),
   '8a8ad0944ce48a6c014cea22c717111b': answeredBy('yx'),

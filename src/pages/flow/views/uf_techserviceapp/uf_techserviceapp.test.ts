@@ -12,7 +12,9 @@ it.each([
   ['8a8ad0944ce48a6c014cea16e1020f20', 'jy'],
   ['8a8ad0944cea4739014cea57976a0288', 'zg'],
 ])('shows at %s exactly the chosen department, and without one "%s"', async (layoutid, own) => {
-  const { shown, edit } = await openLayout(form, layoutid)
+  const options = Object.entries(departments).map(([objname, id]) => ({ id, objname }))
+  const { page, shown, edit } = await openLayout(form, layoutid, { lookups: { optionsBeside: () => options } })
+  expect(page.sheet.item('techdept').list).toEqual(options)
   expect(groups(shown())).toBe(own)
   for (const [group, techdept] of [...Object.entries(departments), ['', 'unknown'], [own, '']]) {
     await edit({ techdept })
