@@ -28,6 +28,8 @@ export default purchase.workflow('8a8ad0944890d2d7014892484c200aed', '物料采�
   '*': { watchers: { sfxhwc: showHandOver } },
   '8a8acee26d6c8afc016d6ceb38ed068b': { edit: ['sfxhwc', 'jjperson'], watchers: { sfxhwc: watchSfxhwc }, submitBefore: needHandOver },
   '8a8acee26d6e0c13016d70992afb092b': {
+    // We know no list for the answer, but the only one that lets the request go on.
+    fields: { sfxhwc: field.select('是否消耗完成', { [usedUp]: '是' }) },
     edit: ['sfxhwc'],
     submitBefore: ({ formData, refuseIf }) => refuseIf(formData.sfxhwc !== usedUp, '是否消耗完成为否，无法提交'),
   },

@@ -17,6 +17,19 @@ it.each([
   expect([await submit(), said, saved]).toEqual([!refusals.length, refusals, []])
 })
 
+it('offers the answer that lets the request go on, without a list from the server', async () => {
+  const { page, edit, submit } = await open(closing, { sfxhwc: 'no' })
+  await edit({ sfxhwc: page.sheet.item('sfxhwc').list?.[0]?.id })
+  expect(await submit()).toBe(true)
+})
+
+it('requires the successor once it has refused for want of one', async () => {
+  const { submit, shown } = await open(handing, { sfxhwc: 'no' })
+  expect(shown()).toContain('jjperson?')
+  await submit()
+  expect(shown()).toContain('jjperson!')
+})
+
 it('asks anew for the successor when the approver says that something is left', async () => {
   const { formData, edit, shown } = await open(handing, { sfxhwc: 'no', jjperson: 'li' })
   await edit({ sfxhwc: usedUp })
