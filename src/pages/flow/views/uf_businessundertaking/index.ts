@@ -20,7 +20,7 @@ export default defineForm('uf_businessundertaking', {
     '8a8ad0007d26f91d017d30f55c7e0feb': areaOtherThan(centres),
     '8a8acee2830dd4a701831226d4e05b18': areaOtherThan([...centres, '8a8ad0ff7ee1db41017f2fea6cf37fb9']),
     '8a8acee27bed8fd6017bf164a6af6242': {
-      edit: ['iforder', 'uf_bu_sub', 'uf_bu_sub.wlname', 'uf_bu_sub.gmsl', 'uf_bu_sub.cpcjje'],
+      edit: ['uf_bu_sub', 'uf_bu_sub.wlname', 'uf_bu_sub.gmsl', 'uf_bu_sub.cpcjje'],
       submitBefore: ({ formData, rows, refuseIf }) =>
         refuseIf(isYes(formData.iforder) && !rows('uf_bu_sub').length, '请至少输入一条客户消费明细信息'),
     },

@@ -22,7 +22,6 @@ export default report.workflow('8a8ace58851a72660185286c075d1b5c', '全员营销
   '8a8ace588533767d018533a28a4d0372': {
     hide: ['notakeexp', ...storeDeal, ...projectFields],
     edit: ['sfjxscj', 'uf_khxfmx', 'uf_khxfmx.wlcode', 'uf_khxfmx.gmsl', 'uf_khxfmx.djprice', 'uf_khxfmx.cpcjje'],
-    remove: ['uf_khxfmx'],
     doAfterGetData: [showBusiness, offerDecision],
     watchers: {
       sfjxscj: watchSfjxscj,
