@@ -1,15 +1,25 @@
 import { type ColumnKeys, yesNoLists } from '@/flow'
 import type { fields } from './fields'
 
+export const category = {
+  office: '8a8acee275f5e2a40175f7b3135328e4',
+  home: '8a8acee275f5e2a40175f7b3135328e5',
+  hotel: '8a8acee275f5e2a40175f7b3135328e6',
+  showroom: '8a8acee275f5e2a40175f7b3135328e7',
+  stand: '8a8acee275f5e2a40175f7b3135328e8',
+  store: '8a8acee275f5e2a40175f7b3135328e9',
+  storeMaterial: '8a8acee275f5e2a40175f7b3135328ea',
+} as const
+
 /** The table of each category of project. */
 export const tables = {
-  '8a8acee275f5e2a40175f7b3135328e4': 'uf_bgkjsjl',
-  '8a8acee275f5e2a40175f7b3135328e5': 'uf_jzgykjsj',
-  '8a8acee275f5e2a40175f7b3135328e6': 'uf_cyjdkjsj',
-  '8a8acee275f5e2a40175f7b3135328e7': 'uf_zsztkjsj',
-  '8a8acee275f5e2a40175f7b3135328e8': 'uf_hdzhkjsj',
-  '8a8acee275f5e2a40175f7b3135328e9': 'uf_zddpkj',
-  '8a8acee275f5e2a40175f7b3135328ea': 'uf_zdwldpmbsj',
+  [category.office]: 'uf_bgkjsjl',
+  [category.home]: 'uf_jzgykjsj',
+  [category.hotel]: 'uf_cyjdkjsj',
+  [category.showroom]: 'uf_zsztkjsj',
+  [category.stand]: 'uf_hdzhkjsj',
+  [category.store]: 'uf_zddpkj',
+  [category.storeMaterial]: 'uf_zdwldpmbsj',
 } as const
 
 type Column = ColumnKeys<typeof fields>

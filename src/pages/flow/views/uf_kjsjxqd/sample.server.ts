@@ -1,6 +1,6 @@
 import type { Sample } from '@gateway/sample'
 import { fields } from './fields'
-import { explained, tables } from './options'
+import { category, explained, tables } from './options'
 
 /** What a choice usually holds; the option that needs words is offered beside it. */
 const usual: Record<string, string> = {
@@ -25,7 +25,7 @@ const usual: Record<string, string> = {
 }
 
 const choices: Sample['choices'] = {
-  xmlb: Object.fromEntries(Object.entries(tables).map(([category, table]) => [category, fields[table].label])),
+  xmlb: Object.fromEntries(Object.entries(tables).map(([id, table]) => [id, fields[table].label])),
 }
 const rows: Sample['tables'] = { uf_zsztkjsj: [{ area: 260, requirement: '分内墙、外墙、艺术漆三个展区，留出调色体验台' }] }
 for (const [choice, option, text] of explained) {
@@ -42,12 +42,12 @@ export const sample: Sample = {
   main: { title: '华东营销中心办公区设计', reason: '场地已确定，请设计部出平面方案和效果图' },
   tables: rows,
   layouts: {
-    '8a8acee2761755cb017617d03d220bed': project('8a8acee275f5e2a40175f7b3135328e9', '嘉兴旗舰店空间设计'),
-    '4028a1817683fee7017687e20f840631': project('8a8acee275f5e2a40175f7b3135328e5', '员工公寓样板间设计'),
-    '4028a1817683fee7017687e25c5d0701': project('8a8acee275f5e2a40175f7b3135328e6', '园区接待餐厅设计'),
-    '8a8acee275fba58c0175fdf4cdb44ed2': project('8a8acee275f5e2a40175f7b3135328e7', '总部产品展厅设计'),
-    '8a8acee2761755cb017617d54c0c0d40': project('8a8acee275f5e2a40175f7b3135328e8', '建材博览会展台设计'),
-    '8a8acee2761755cb017617e5b83115a5': project('8a8acee275f5e2a40175f7b3135328ea', '专卖店色卡展架设计'),
+    '8a8acee2761755cb017617d03d220bed': project(category.store, '嘉兴旗舰店空间设计'),
+    '4028a1817683fee7017687e20f840631': project(category.home, '员工公寓样板间设计'),
+    '4028a1817683fee7017687e25c5d0701': project(category.hotel, '园区接待餐厅设计'),
+    '8a8acee275fba58c0175fdf4cdb44ed2': project(category.showroom, '总部产品展厅设计'),
+    '8a8acee2761755cb017617d54c0c0d40': project(category.stand, '建材博览会展台设计'),
+    '8a8acee2761755cb017617e5b83115a5': project(category.storeMaterial, '专卖店色卡展架设计'),
   },
   choices,
 }
