@@ -1,6 +1,7 @@
 import { anyOf, defineForm, type Layout, type PageOf, showBy } from '@/flow'
 import { sfaPhotoLinks } from '../shared/sfaPhotos'
 import { broadcast, fields, magazine, newspaper, outdoor, vehicle } from './fields'
+import { medium } from './options'
 
 const placement = defineForm('uf_adputon', fields).outline()
 type Page = PageOf<typeof placement>
@@ -8,16 +9,16 @@ type Key = keyof typeof fields
 
 /** Shows the fields of the chosen medium, but for those that a node does without. */
 function showAndHideEle(without: readonly Key[] = []) {
-  const keys = (medium: Partial<typeof fields>) => (Object.keys(medium) as Key[]).filter(key => !without.includes(key))
+  const keys = (group: Partial<typeof fields>) => (Object.keys(group) as Key[]).filter(key => !without.includes(key))
   return showBy(
     'puttype',
     {
-      '8a8ad0a039b8615c0139bd3c83530718': keys(vehicle),
-      '8a8ad0a039b8615c0139bd3c83530719': keys(outdoor),
-      '8a8ad0a039b8615c0139bd3c8353071a': keys(newspaper),
-      '8a8ad0a039b8615c0139bd3c8353071b': keys(magazine),
-      [anyOf('8a8ad0a039b8615c0139bd3c8353071c', '8a8ad0a039b8615c0139bd3c8353071d')]: keys(broadcast),
-      '8a8ad0a039b8615c0139bd3c8353071e': [],
+      [medium.vehicle]: keys(vehicle),
+      [medium.outdoor]: keys(outdoor),
+      [medium.newspaper]: keys(newspaper),
+      [medium.magazine]: keys(magazine),
+      [anyOf(medium.radio, medium.television)]: keys(broadcast),
+      [medium.other]: [],
     },
     'keep',
   )

@@ -1,13 +1,8 @@
 import type { Sample } from '@gateway/sample'
 import { sfaPhotoIds } from '../shared/sfaPhotos.server'
+import { medium } from './options'
 
-const vehicle = '8a8ad0a039b8615c0139bd3c83530718'
-const outdoor = '8a8ad0a039b8615c0139bd3c83530719'
-const newspaper = '8a8ad0a039b8615c0139bd3c8353071a'
-const magazine = '8a8ad0a039b8615c0139bd3c8353071b'
-const radio = '8a8ad0a039b8615c0139bd3c8353071c'
-const television = '8a8ad0a039b8615c0139bd3c8353071d'
-const other = '8a8ad0a039b8615c0139bd3c8353071e'
+const { vehicle, outdoor, newspaper, magazine, radio, television, other } = medium
 
 export const sample: Sample = {
   main: {

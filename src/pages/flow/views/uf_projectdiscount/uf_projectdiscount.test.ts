@@ -1,5 +1,5 @@
 import { afterAll, expect, it } from 'vitest'
-import { Database } from '@gateway/database'
+import { makeBackend } from '@gateway/direct'
 import { valuesOf } from '@/flow/changes'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
@@ -34,12 +34,8 @@ it('saves the cost before tax and the freight, also while the analysis is hidden
   ])
 })
 
-const db = new Database()
-afterAll(() => db.close())
-db.define('create table uf_bom_info (requestid text, xiaoleicode text)')
-db.define('create table uf_uf_zkspjc (xlnum text, sqmlv numeric)')
-db.run("insert into uf_bom_info values ('stone', 'ZS'), ('floor', 'DP')")
-db.run("insert into uf_uf_zkspjc values ('ZS', 80)")
+const { db, close } = makeBackend(form)
+afterAll(close)
 const answer = ({ text, values }: { text: string; values: unknown[] }) => db.all(text, ...(values as string[]))
 const master = {
   belowLimit: (product: string, rate: string) => answer(belowLimit(product, rate)),
@@ -47,7 +43,7 @@ const master = {
 }
 
 function check(products: string[], lookups: typeof master, sfgdqx = '') {
-  const uf_pjcount_cmp = products.map(id => ({ id, productnm: id.split(' ')[0], bargainrate: id.split(' ')[1] }))
+  const uf_pjcount_cmp = products.map(id => ({ id, productnm: `project-${id.split(' ')[0]}`, bargainrate: id.split(' ')[1] }))
   return openLayout(form, checking, { main: { projectname: '滨江', sfgdqx }, tables: { uf_pjcount_cmp }, lookups })
 }
 
