@@ -1,4 +1,5 @@
-import { cascade, compute, defineForm, field, type PageOf, plus } from '@/flow'
+import { compute, defineForm, field, type PageOf, plus } from '@/flow'
+import { offerUnder } from '../shared/optionTrees'
 import { planColumns, planKeys, volumePlan, watchUfContractQuantize } from './volumePlan'
 
 const adjustment = defineForm('uf_contract_increment', {
@@ -23,7 +24,7 @@ const adjustment = defineForm('uf_contract_increment', {
 type Page = PageOf<typeof adjustment>
 
 const addIncrease = compute('applycontractsum', ['nowcontractsum', 'newamount'], plus)
-const watchBombig = cascade('bombig', ['bomsmall', 'bommiddle'])
+const watchBombig = offerUnder('bombig', ['bomsmall', 'bommiddle'])
 
 const unshown = ['branch', 'province', ...planKeys] as const
 const approval = { hide: ['customername', 'signdept', ...unshown] } as const

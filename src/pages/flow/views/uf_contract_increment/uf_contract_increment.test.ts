@@ -34,3 +34,11 @@ it('offers the children of a category at both lower levels, and keeps what was c
   await edit({ bombig: 'inside' })
   expect([page.sheet.item('bommiddle').list, page.sheet.item('bomsmall').list, formData.bomsmall]).toEqual([children, children, 'stone'])
 })
+
+it('is submitted although the lower categories do not come', async () => {
+  const { submit } = await openLayout(form, 'volume-plan', {
+    main: { bombig: 'inside' },
+    endpoints: { getUnderSelectCodeInfoByPidList: () => Promise.reject(new Error('refused')) },
+  })
+  expect(await submit()).toBe(true)
+})

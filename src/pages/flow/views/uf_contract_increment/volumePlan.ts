@@ -4,7 +4,7 @@ const productCategories = '8a8ad0a03d240e14013d2480c08f0005'
 
 /** How much of a category of products a contract is to sell in each month. */
 export const volumePlan = {
-  bombig: field.select('产品大类'),
+  bombig: field.select('产品大类', productCategories),
   bommiddle: field.select('产品中类', productCategories),
   bomsmall: field.select('产品小类', productCategories),
   uf_contract_quantize: field.table(

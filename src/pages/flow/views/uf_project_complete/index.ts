@@ -20,7 +20,10 @@ async function nameProject({ formData, find, fill }: Page) {
   const kind = num(formData.flag)
   if (kind !== filed && kind !== programme) return
   const [projects, customers] = kind === filed ? [find.filedProject, find.filedCustomer] : [find.programme, find.programmeCustomer]
-  const [[project], customer] = await Promise.all([orElse(projects(formData.project), []), orElse(customers(formData.project), [])])
+  const [[project], customer] = await Promise.all([
+    orElse(projects(formData.project), [], 'failed'),
+    orElse(customers(formData.project), [], 'failed'),
+  ])
   if (project) fill({ projectno: project.projectno, title: `项目完工确认流程-${project.name}` })
   fill(customer)
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { openLayout } from '@/flow/testing'
+import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 
 const refused = () => Promise.reject(new Error('refused'))
@@ -13,6 +13,7 @@ const stored = { title: '原标题', projectno: 'old', customer: 'former', custo
 it.each([
   ['a filed project', 2, {}, { title: '项目完工确认流程-东湖学校', projectno: 'XM1', customer: 'builder', customercode: '' }],
   ['its customer alone', '2', { filedProject: refused }, { ...stored, customer: 'builder', customercode: '' }],
+  ['the project alone', '2', { filedCustomer: () => Promise.reject(silence) }, { projectno: 'XM1', customer: 'former' }],
   ['a programme without a customer', '1', {}, { ...stored, title: '项目完工确认流程-城南医院', projectno: 'FA1' }],
   ['neither kind', '', {}, stored],
 ])('takes over %s', async (_, flag, lookups, values) => {

@@ -1,21 +1,27 @@
-import { defineForm, field, fillFrom, orElse, type PageOf } from '@/flow'
+import { defineForm, field, orElse, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const service = defineForm('uf_project_service', {
   applyno: field.text('申请单号'),
   applier: field.person('申请人'),
-  linkytbapply: field.record('关联项目服务申请'),
+  linkytbapply: field.request('关联项目服务申请'),
   areamanage: field.person('区域经理'),
   projectname: field.record('项目名称'),
   projectno: field.record('项目编号'),
-  secondarysteel: field.text('辅材钢材'),
+  secondarysteel: field.text('辅助钢材'),
   auxiliary: field.text('辅材'),
 })
   .outline()
   .asks<typeof lookups>()
 type Page = PageOf<typeof service>
 
-const watchLinkytbapply = fillFrom(({ formData, find }: Page) => orElse(find.serviceApplication(formData.linkytbapply), []))
+const takenOver = ['areamanage', 'applyno', 'projectname', 'projectno', 'auxiliary'] as const
+
+/** What a request arrives with may have been corrected since it was linked, and stays. */
+async function watchLinkytbapply({ formData, find, fill, opening }: Page) {
+  if (opening && takenOver.some(key => formData[key])) return
+  fill(await orElse(find.serviceApplication(formData.linkytbapply), []))
+}
 
 const application = { hide: ['linkytbapply', 'areamanage', 'projectno', 'auxiliary'] } as const
 

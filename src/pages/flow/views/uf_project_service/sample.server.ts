@@ -6,12 +6,17 @@ const applier = personId(5)
 
 export const sample: Sample = {
   main: { secondarysteel: '镀锌角钢龙骨', reason: '一体板即将进场，申请现场质量安全服务' },
-  choices: {
-    linkytbapply: { 'flats-service': '人才公寓现场服务申请', 'school-service': '东湖学校现场服务申请' },
-    projectname: projects,
-    projectno: projects,
+  layouts: {
+    'linked-application': {
+      main: { linkytbapply: 'flats-service', areamanage: '', applyno: '', projectname: '', projectno: '', auxiliary: '' },
+    },
   },
+  choices: { projectname: projects, projectno: projects },
   others: {
+    requestbase: [
+      { id: 'flats-service', requestname: '人才公寓现场服务申请', isfinished: 1 },
+      { id: 'school-service', requestname: '东湖学校现场服务申请', isfinished: 1 },
+    ],
     uf_project_service: [
       {
         id: 'flats-service',

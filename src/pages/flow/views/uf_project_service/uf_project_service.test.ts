@@ -2,6 +2,14 @@ import { expect, it } from 'vitest'
 import { openLayout } from '@/flow/testing'
 import form from '.'
 
+it('keeps on opening what the request holds', async () => {
+  const { submit, saved } = await openLayout(form, 'linked-application', {
+    main: { linkytbapply: 'flats', areamanage: 'successor' },
+    lookups: { serviceApplication: () => [{ areamanage: 'applier' }] },
+  })
+  expect([await submit(), saved]).toEqual([true, []])
+})
+
 it.each([
   ['another application', 'school', 'FW2'],
   ['none', '', 'FW1'],

@@ -2,7 +2,7 @@ import { defineForm, field, orElse, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const support = defineForm('uf_projectzc', {
-  relateprocess: field.record('关联项目报备'),
+  relateprocess: field.record('关联项目报备', '8a8ad09446cd040f0146d5966a571816'),
   projectno: field.text('项目编号'),
   bbdate: field.date('报备日期'),
   constructmj: field.text('施工面积'),
@@ -14,12 +14,16 @@ const support = defineForm('uf_projectzc', {
   .asks<typeof lookups>()
 type Page = PageOf<typeof support>
 
+const copied = ['projectno', 'bbdate', 'constructmj', 'supplydate', 'sampledate', 'contactsign'] as const
+
 /** Also runs on opening, since the project's dates may have moved. */
 async function watchRelateprocess({ formData, find, fill, clear, opening }: Page) {
   if (opening && !formData.relateprocess) return
-  const found = await orElse(find.projectDates(formData.relateprocess), undefined)
+  // Whatever the server answers, the dates of the project before must not be saved under another.
+  if (!opening) clear(copied)
+  const found = await orElse(find.projectDates(formData.relateprocess), undefined, 'failed')
   if (found?.length) fill(found)
-  else if (found) clear(['projectno', 'bbdate', 'constructmj', 'supplydate', 'sampledate', 'contactsign'])
+  else if (found) clear(copied)
 }
 
 /** Asks for support on a registered project. */

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { openLayout } from '@/flow/testing'
+import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 import { valuesOf } from '@/flow/changes'
 
@@ -11,10 +11,18 @@ const open = (main: object, projectDates: (project: string) => unknown) =>
 it.each([
   ['a date has moved', {}, () => [{ projectno: 'XM1', supplydate: '2024-06-01' }], [{ id: 'main', supplydate: '2024-06-01' }]],
   ['the server refuses to tell', {}, refused, []],
+  ['no answer comes', {}, () => Promise.reject(silence), []],
   ['no project is linked', { relateprocess: '' }, () => [], []],
 ])('saves what the register says when %s', async (_, main, projectDates, changes) => {
   const { submit, saved } = await open(main, projectDates)
   expect([await submit(), saved.flat().map(valuesOf)]).toEqual([true, changes])
+})
+
+it('saves nothing of the former project under one that the server refuses to tell', async () => {
+  const { edit, submit, saved } = await open({}, refused)
+  await edit({ relateprocess: 'hospital' })
+  await submit()
+  expect(saved.flat().map(valuesOf)).toEqual([{ id: 'main', relateprocess: 'hospital', projectno: '', supplydate: '' }])
 })
 
 it('follows the link to another project, and to none', async () => {
