@@ -1,9 +1,11 @@
 import { inDays, type Sample } from '@gateway/sample'
+import { unitId } from '@gateway/tables/company'
 
+const [marketing, projectSales] = [unitId(2), unitId(16)]
 const unchecked = { sfwc: '', enddate: '', wcqkms: '', uncompleted: '', measures: '' }
 
 export const sample: Sample = {
-  main: { trigdate: inDays(-12), zxsftj: '' },
+  main: { reqdept: marketing, reqorg: projectSales, trigdate: inDays(-12), zxsftj: '' },
   tables: {
     uf_bqdcjhjh_sub: [
       { plans: '拜访集团招采中心，了解年度集采计划', support: '提供最新工程案例集。', ...unchecked },

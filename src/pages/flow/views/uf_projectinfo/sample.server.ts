@@ -23,7 +23,13 @@ export const sample: Sample = {
     '8a8ad0a039765e1401397bcf28630e1c': { main: { reporttype: '8a8acee272c501bf0172c6b607f04391' } },
     '8a8ad0a039765e1401397bcf59e30e59': { main: { reporttype: '8a8ad0205af03e28015b0d2c6d5d0f33' } },
     '8a8ad0a03d240e14013d297876e225cf': {
-      main: { suboffice: '8a8ad0a03a97ef48013aa0f353bb6764', country: 'vietnam', projectname: '河内滨湖公寓外墙工程' },
+      main: {
+        suboffice: '8a8ad0a03a97ef48013aa0f353bb6764',
+        country: 'vietnam',
+        projectname: '河内滨湖公寓外墙工程',
+        customername: '河内升龙建材贸易有限公司',
+        projectaddress: '越南河内市西湖郡',
+      },
     },
   },
   choices: {
