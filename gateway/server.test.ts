@@ -30,3 +30,15 @@ test('the picture page stands where the settings lead, and shows an id as text',
   expect((await open('')).status).toBe(404)
   db.close()
 })
+
+test('the download server gives a file whose id comes as a parameter', async () => {
+  const db = new Database()
+  db.define('create table attach (id text, objname text, type text, content blob)')
+  db.insert('attach', [{ id: 'a1', objname: '照片.png', type: 'image/png', content: Buffer.from('photo') }])
+  const settings = readSettings('8080')
+  const open = (id: string) =>
+    makeServer(db, settings).app.request(`/download/ServiceAction/com.veltom.document.file.FileDownload?attachid=${id}`)
+  expect(await (await open('a1')).text()).toBe('photo')
+  expect((await open('a2')).status).toBe(404)
+  db.close()
+})

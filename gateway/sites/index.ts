@@ -37,7 +37,8 @@ function addFiles(app: Site, db: Database, { gateway }: Settings) {
   // The older office portal keeps the contracts' files, and stands on another host than the app.
   app.use('/portal/files/*', cors())
   app.on('GET', ['/download/:id/:name?', '/portal/files/:id'], context => {
-    const found = file(context.req.param('id')!)
+    // The download server's file service takes the id as a parameter.
+    const found = file(context.req.query('attachid') ?? context.req.param('id')!)
     if (!found) return context.notFound()
     return context.body(Buffer.from(found.content), 200, {
       'content-type': found.type || 'application/octet-stream',
