@@ -1,0 +1,32 @@
+import type { Sample } from '@gateway/sample'
+
+const place = (id: string, objname: string, above?: string) => ({
+  id: `inside-${id}`,
+  objname,
+  pid: above ? `inside-${above}` : '',
+  typeid: '8a8ad09d3bae3afd013bb0f39dc724ed',
+})
+
+export const sample: Sample = {
+  main: {
+    reason: '申请两个办事处共同承办经销商年会',
+    cfblzh: 100,
+    bigTitle: '经销商年会安排',
+    tailnote: '费用以实际发生为准。',
+    province: 'inside-hunan',
+    city: 'inside-changsha',
+    country: 'inside-liuyang',
+    address: 'inside-liuyang',
+  },
+  refused: { 'split-ratio': { main: { cfblzh: 90 } } },
+  others: {
+    selectitem: [
+      place('hunan', '湖南省'),
+      place('changsha', '长沙市', 'hunan'),
+      place('liuyang', '浏阳市', 'hunan'),
+      place('hainan', '海南省'),
+      place('haikou', '海口市', 'hainan'),
+      place('chengmai', '澄迈县', 'hainan'),
+    ],
+  },
+}

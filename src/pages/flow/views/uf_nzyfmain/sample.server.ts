@@ -1,0 +1,3 @@
+import type { Sample } from '@gateway/sample'
+
+export const sample: Sample = { main: { reason: '申请办理本部门的年度例行事项' } }
