@@ -1,9 +1,10 @@
-import { defineForm, field, orElse, type PageOf, requireWhen } from '@/flow'
+import { defineForm, field, offerBeside, orElse, type PageOf, requireWhen } from '@/flow'
 
 const suggestion = defineForm('uf_ad_suggestion', {
   jylb: field.select('建议类别'),
   gkbmyj: field.longText('归口部门意见', { saved: false }),
   isuse: field.select('董事长签批意见'),
+  // Its list is not confirmed: this is the one that most forms have.
   isreward: field.yesNo('是否奖励', 'common'),
   reward: field.money('奖励金额'),
   isneeddept: field.select('是否需要执行部门'),
@@ -41,13 +42,15 @@ function watchIsuse({ formData, edit, clear }: Page) {
 }
 
 const rewarding = ['isreward', 'reward'] as const
-function watchJylb({ formData, show, require, clear }: Page) {
+/** A stored reward goes with another category, but not because the request arrives without one. */
+function watchJylb({ formData, show, require, clear, opening }: Page) {
   const rewarded = formData.jylb === rewardedCategory
   require('isreward', rewarded)
   if (rewarded) show(rewarding)
-  else clear(rewarding)
+  else if (formData.jylb || !opening) clear(rewarding)
 }
 
+const offerDecisions = offerBeside({ isuse: adopted })
 const execution = [...rewarding, 'wcqx', 'zxbm'] as const
 const watchIsneeddept = requireWhen('isneeddept', departmentNeeded, ['zxbm', 'zxbmfzr'])
 
@@ -59,14 +62,18 @@ export default suggestion
     '8a8ad0a0390e43040139255fb77908b9': {},
     '8a8ad0a0390e4304013927ed1cd30bcd': {},
     '8a8ad0a0390e4304013927fcca9e0c57': {},
-    '8a8ad0a0390e4304013927fd932e0c6b': { edit: ['isuse'], doAfterGetData: showOpinion, watchers: { isuse: watchIsuse } },
+    '8a8ad0a0390e4304013927fd932e0c6b': { edit: ['isuse'], doAfterGetData: [offerDecisions, showOpinion], watchers: { isuse: watchIsuse } },
     '8a8ad0a0390e43040139280a37530d25': { submitBefore: confirmIfToBeEvaluated },
-    '8a8ad0944161912301416227417300ec': { edit: ['isneeddept', 'zxbm', 'zxbmfzr'], watchers: { isneeddept: watchIsneeddept } },
+    '8a8ad0944161912301416227417300ec': {
+      edit: ['isneeddept', 'zxbm', 'zxbmfzr'],
+      doAfterGetData: offerBeside({ isneeddept: departmentNeeded }),
+      watchers: { isneeddept: watchIsneeddept },
+    },
     '8a8ad094416191230141622eb5e60100': { doAfterGetData: showOpinion },
     '8a8ad0f854e188c40154e5eea57a0324': {
       hide: rewarding,
       edit: ['jylb', ...rewarding],
-      doAfterGetData: [warnIfToBeEvaluated, showOpinion],
+      doAfterGetData: [warnIfToBeEvaluated, offerBeside({ jylb: rewardedCategory }), showOpinion],
       watchers: { jylb: watchJylb },
     },
     '8a8ad0c3677257fb0167880386d06237': {},
@@ -75,7 +82,11 @@ export default suggestion
     '8a8ad0944d65f4e2014d660d16b20b42': {},
     '8a8ad0944d65f4e2014d660daecb0b82': {},
     '8a8ad0944d65f4e2014d660e0da50b9a': {},
-    '8a8ad0944d65f4e2014d660f2f320ba9': { edit: ['isuse', ...execution], watchers: { isuse: requireWhen('isuse', adopted, execution) } },
+    '8a8ad0944d65f4e2014d660f2f320ba9': {
+      edit: ['isuse', ...execution],
+      doAfterGetData: offerDecisions,
+      watchers: { isuse: requireWhen('isuse', adopted, execution) },
+    },
     '8a8ad0944d65f4e2014d6611a6e80bb8': {},
     '8a8ad0944d65f4e2014d661605800bd5': {},
     '8a8ad0944d65f4e2014d662d2cce0cf9': {},

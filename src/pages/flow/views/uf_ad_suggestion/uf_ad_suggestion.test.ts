@@ -15,11 +15,21 @@ it.each([
   ['8a8ad0944161912301416227417300ec', 'isneeddept', '8a8ad0944227ea0f01422c78107f1ee6', 'zxbm! zxbmfzr!', '500'],
   [filing, 'jylb', rewardedCategory, 'isreward!', ''],
   [signing, 'isuse', adopted, '', ''],
-])('%s asks for more under one choice of %s', async (layout, key, option, asked, rewardAfterwards) => {
-  const { shown, edit, formData } = await open(layout, { [key]: option, reward: 500 })
+])('%s offers the choices of %s, and asks for more under one', async (layout, key, option, asked, rewardAfterwards) => {
+  const optionsBeside = (known: string) => [known, 'other'].map(id => ({ id, objname: id }))
+  const { shown, edit, formData, page } = await open(layout, { [key]: option, reward: 500 }, { lookups: { optionsBeside } })
+  expect(page.sheet.item(key).list?.map(({ id }) => id)).toEqual([option, 'other'])
   expect([required(shown()), formData.reward]).toEqual([asked, '500'])
   await edit({ [key]: 'other' })
   expect([required(shown()), formData.reward]).toEqual(['', rewardAfterwards])
+})
+
+it.each([
+  ['', '500'],
+  ['other', ''],
+])('a request that arrives with the category %j keeps the reward %j', async (jylb, reward) => {
+  const { formData } = await open(filing, { jylb, reward: 500 })
+  expect(formData.reward).toBe(reward)
 })
 
 it('opens the reward of an adopted suggestion only', async () => {

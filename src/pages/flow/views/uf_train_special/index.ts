@@ -28,16 +28,17 @@ function showApproval({ formData, show, require }: Page) {
   require('relation', related)
 }
 
-/** The service periods that each trainee has from earlier trainings. */
+/** The service periods that each trainee has from earlier trainings. Once the server is silent, nobody else is asked for. */
 async function showHistory({ find, setRows }: Page) {
   const history = []
-  for (const { cxr } of await orElse(find.trainees(), [], 'failed'))
-    history.push(...(await orElse(find.earlierTrainings(cxr), [], 'failed')))
-  if (history.length)
-    setRows(
-      'uf_history_note',
-      history.map((row, n) => ({ ...row, xh: String(n + 1) })),
-    )
+  for (const { cxr } of await orElse(find.trainees(), [], 'failed')) {
+    const unlessRefused = orElse(find.earlierTrainings(cxr), [])
+    const periods = await orElse(unlessRefused, undefined, 'failed')
+    if (!periods) break
+    history.push(...periods)
+  }
+  const numbered = history.map((row, n) => ({ ...row, xh: String(n + 1) }))
+  if (numbered.length) setRows('uf_history_note', numbered)
 }
 
 const hide = ['uf_history_note'] as const

@@ -13,15 +13,16 @@ it.each([
   expect(shown().filter(key => /isqzqzlpx|trtype|ifrove|relation/.test(key))).toEqual(expected)
 })
 
-it('gathers the earlier trainings of all trainees that the server tells, and saves none', async () => {
+it('gathers the earlier trainings of the trainees until the server is silent, and saves none', async () => {
+  const failures: Record<string, Error> = { refused: new Error('refused'), unanswered: silence }
   const lookups = {
-    trainees: () => ['first', 'unanswered', 'last'].map(cxr => ({ cxr })),
-    earlierTrainings: (cxr: string) => (cxr === 'unanswered' ? Promise.reject(silence) : [{ cxr, xyq: '2年' }]),
+    trainees: () => ['first', 'refused', 'second', 'unanswered', 'unasked'].map(cxr => ({ cxr })),
+    earlierTrainings: (cxr: string) => (failures[cxr] ? Promise.reject(failures[cxr]) : [{ cxr, xyq: '2年' }]),
   }
   const { formData, submit, saved } = await openLayout(form, '8a8acee27b723d1c017b7273fc071c18', { main: { isvlt: '否' }, lookups })
   expect(formData.uf_history_note).toMatchObject([
     { xh: '1', cxr: 'first' },
-    { xh: '2', cxr: 'last' },
+    { xh: '2', cxr: 'second' },
   ])
   expect([await submit(), saved]).toEqual([true, []])
 })
