@@ -1,5 +1,4 @@
 import { defineForm, field, type PageOf } from '@/flow'
-import { division } from '../shared/orderFields'
 import type * as lookups from './lookups.server'
 
 /** The type of BOM that has the product fields. */
@@ -27,7 +26,7 @@ export const reply = defineForm('uf_bom_reply', {
   voc: field.select('VOC类别'),
   istax: field.select('消费税类别'),
   istaxtext: field.text('消费税说明'),
-  cpsyb: division('产品事业部'),
+  cpsyb: field.record('产品事业部'),
   cpjl: field.person('产品经理'),
   cpzj: field.person('产品总监'),
   hbbz: field.select('环保标准'),

@@ -35,7 +35,11 @@ export const sample: Sample = {
     bomtype: { [finishedProduct]: '成品', 'semi-finished': '半成品' },
     voc: { ...Object.fromEntries(taxClasses.map(({ voc }, n) => [voc, vocNames[n]!])), [notPaint]: '非涂料' },
   },
-  words: { 环保标准: ['GB 18582-2020', 'HJ 2537-2014'], 产品档次: ['高档', '中档', '经济型'] },
+  words: {
+    产品事业部: ['家装漆事业部', '工程漆事业部'],
+    环保标准: ['GB 18582-2020', 'HJ 2537-2014'],
+    产品档次: ['高档', '中档', '经济型'],
+  },
   others: {
     selectitem: [
       ...taxClasses.map(({ id, name }, n) => ({ id, typeid: taxList, objname: name, objdesc: taxTexts[n]! })),

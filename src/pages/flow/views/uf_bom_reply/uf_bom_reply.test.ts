@@ -45,7 +45,7 @@ it.each([
 })
 
 it.each([
-  [finishedProduct, ['cpsyb!', 'cpjl!', 'cpzj!', 'cpdc', 'cpjz', 'cpgxtz']],
+  [finishedProduct, ['cpsyb?', 'cpjl!', 'cpzj!', 'cpdc', 'cpjz', 'cpgxtz']],
   ['semi', []],
 ])('shows the product fields by the type of BOM: %s', async (bomtype, fields) => {
   const { shown } = await openLayout(form, classifying, { main: { ...material, bomtype } })
@@ -53,7 +53,9 @@ it.each([
 })
 
 it('fixes the tax class of a paint, and offers what is no paint none of the four', async () => {
-  const { edit, formData, shown, said } = await openLayout(form, classifying, { main: material, lookups: { optionDescription } })
+  const lookups = { optionDescription, optionsBeside: (id: string) => [{ id, objname: id }] }
+  const { edit, formData, shown, said, page } = await openLayout(form, classifying, { main: material, lookups })
+  expect(['voc', 'istax'].map(key => page.sheet.item(key).list?.[0]?.id)).toEqual([notPaint, a])
   const tax = () => [formData.istax, formData.istaxtext, shown().includes('istax?')]
   await edit({ voc: taxClasses[1]!.voc })
   expect([...tax(), formData.istax_name]).toEqual([b, `about ${b}`, false, 'B'])

@@ -1,4 +1,4 @@
-import { defineForm, field, type PageOf } from '@/flow'
+import { defineForm, field, offerBeside, type PageOf } from '@/flow'
 
 const report = defineForm('uf_chpdcybg', {
   pandianleixing: field.select('盘点类型'),
@@ -7,9 +7,10 @@ const report = defineForm('uf_chpdcybg', {
   cjpykjdz: field.text('车间盘盈亏绝对值'),
 }).outline()
 
+const workshopCount = '8a8ad0de6628dc2c0166a0289fcd11f3'
 /** The field in which each type of count states its difference. */
 const differenceOf: Record<string, 'ckpdykbl' | 'rjpdshbl' | 'cjpykjdz'> = {
-  '8a8ad0de6628dc2c0166a0289fcd11f3': 'cjpykjdz',
+  [workshopCount]: 'cjpykjdz',
   '8a8ad0de6628dc2c0166a0289fcd11f4': 'ckpdykbl',
   '8a8ad0de6628dc2c0166a0289fcd11f5': 'rjpdshbl',
 }
@@ -26,5 +27,9 @@ function watchPandianleixing({ formData, edit, require, clear }: PageOf<typeof r
 
 /** Reports the difference that a stock count found. */
 export default report.workflow('8a8ad0de6628dc2c0166a3ad2dc54257', '存货盘点差异报告', {
-  'count-type': { edit: ['pandianleixing'], watchers: { pandianleixing: watchPandianleixing } },
+  'count-type': {
+    edit: ['pandianleixing'],
+    doAfterGetData: offerBeside({ pandianleixing: workshopCount }),
+    watchers: { pandianleixing: watchPandianleixing },
+  },
 })

@@ -1,5 +1,5 @@
 import { assumed, defineForm, field, orElse, type PageOf } from '@/flow'
-import { offerUnder } from '../shared/optionTrees'
+import { offerLowerLevels } from '../shared/optionTrees'
 import type * as lookups from './lookups.server'
 
 const area = (label: string) => field.select(label, '8a8ad09d3bae3afd013bb0f39dc724ed')
@@ -30,11 +30,14 @@ async function findZone({ formData: { province, city, country }, find, fill }: P
 }
 
 const route = ['sendcity', 'jcity', 'jcountry', 'rececity', 'scity', 'scountry'] as const
-const watchSendcity = offerUnder('sendcity', ['jcity', 'jcountry'])
-const watchRececity = offerUnder('rececity', ['scity', 'scountry'])
+const watchSendcity = offerLowerLevels('sendcity', ['jcity', 'jcountry'])
+const watchRececity = offerLowerLevels('rececity', ['scity', 'scountry'])
 
 /** Where a customer's goods are shipped. */
-export default shipping.workflow('8a8ad0205653d89801567380780f0867', '客户送货地址', {
-  '8a8ad0205653d898015673749cd8793a': { hide: route, doAfterGetData: findZone },
-  'route-cities': { show: route, edit: route, watchers: { sendcity: watchSendcity, rececity: watchRececity } },
-})
+export default shipping
+  .workflow('8a8ad0205653d89801567380780f0867', '客户送货地址', {
+    '8a8ad0205653d898015673749cd8793a': { hide: route, doAfterGetData: findZone },
+  })
+  .layouts({
+    'route-cities': { show: route, edit: route, watchers: { sendcity: watchSendcity, rececity: watchRececity } },
+  })

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
+import { daysAfter } from '@/flow'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
-import { daysAfter } from '@/flow'
 
 const question = '请确认公司名称是否选择正确？'
 const refused = () => Promise.reject(new Error('refused'))
