@@ -1,7 +1,7 @@
 import { forms } from '../gateway/forms'
 import type { Fields } from '../src/flow/fields'
 import { type Form, isServerId } from '../src/flow/form'
-import { isTable } from '../src/flow/items'
+import { isTable, lacksList } from '../src/flow/items'
 
 /* Prints what a company still has to tell the forms, folder by folder: `npm run unknown`. */
 
@@ -14,7 +14,7 @@ const keysWhere = (form: Form<any, any>, holds: (field: Fields[string]) => unkno
 /** Only a field that some layout opens needs its list; the others show the names that the record brings. */
 function withoutList(form: Form<any, any>): string[] {
   const items = form.layoutids.flatMap(id => form.open(id)!.items.flatMap(item => [item, ...(item.subItemsList ?? [])]))
-  const open = items.filter(({ disabled, fieldtype, list }) => !disabled && fieldtype?.includes('.') && !list)
+  const open = items.filter(item => !item.disabled && lacksList(item))
   return [...new Set(open.map(({ fieldtype, label }) => `${fieldtype}（${label}）`))]
 }
 

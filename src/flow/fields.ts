@@ -5,6 +5,9 @@ export const yesNoLists = {
   staff: { type: '8a8acee26d7bc114016d7fabbe9e0839', yes: '8a8acee26d7bc114016d7fac00cd083a', no: '8a8acee26d7bc114016d7fac00cd083b' },
 }
 
+/** In place of a list whose id we lack: the one in which this option stands. */
+export const beside = (option: string) => ({ beside: option })
+
 export interface Options {
   /** Shown with the field. */
   hint?: string
@@ -36,6 +39,8 @@ export interface Field<Value = string> extends Control, Options {
   money?: true
   /** The options of a choice that has no list on the server: the name of each id. */
   fixed?: Record<string, string>
+  /** One option of a choice whose list has no known id: it offers that one and those beside it. */
+  beside?: string
   assumed?: Assumed
   /** The names under which a usual column may stand in a record. */
   spellings?: string[]

@@ -27,6 +27,8 @@ export interface Item {
   /** A number that reads as an amount. */
   money?: true
   list?: Option[]
+  /** The option by which the list is found. */
+  beside?: string
   /** The ids of the options that are offered, when not all are. */
   offered?: readonly string[]
   /** The look-up that finds what a picker offers. */
@@ -66,6 +68,9 @@ export const offeredBy = ({ list = [], offered }: Item) => (offered ? list.filte
 /** The option list or browse type of a field; one without an id is known by its field. */
 export const typeOf = ({ fieldtype }: Field<any>, owner: string, key: string) => fieldtype || `${owner}.${key}`
 
+/** A choice or picker for which a company's server can't be asked, and that has no options of its own. */
+export const lacksList = ({ fieldtype, beside, list }: Item) => !!fieldtype?.includes('.') && !beside && !list?.length
+
 const technical = (key: string): Item => ({ key, label: key, type: 'text', htmltype: '1', fieldtype: 'String', isHidden: true })
 
 /** The fields of a form, or the columns of one of its tables, in the order in which they show. */
@@ -92,10 +97,10 @@ export function itemsOf(owner: string, fields: Fields, look: Look, path = ''): I
       const removable = look.remove.includes(key)
       return { key, type: 'table', ...flags, required: false, tips: look.hint[name], col, across, removable, subItemsList }
     }
-    const { type, htmltype, hint, pattern, money, maxlength, placeholder, fixed } = field
+    const { type, htmltype, hint, pattern, money, maxlength, placeholder, fixed, beside } = field
     const list = fixed && Object.entries(fixed).map(([id, objname]) => ({ id, objname }))
     const fieldtype = 'named' in field ? typeOf(field, owner, key) : field.fieldtype
-    return { key, type, htmltype, fieldtype, ...flags, tips: look.hint[name] ?? hint, pattern, money, maxlength, placeholder, list }
+    return { key, type, htmltype, fieldtype, ...flags, tips: look.hint[name] ?? hint, pattern, money, maxlength, placeholder, list, beside }
   }
   return [...shown, ...keys.filter(key => !shown.includes(key))].map(item).concat(technical('id'), technical('requestid'))
 }

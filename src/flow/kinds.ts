@@ -51,9 +51,11 @@ export const record = (label: string, browseType = '', options?: Options) => cho
 export const records = (label: string, browseType = '', options?: Options) => choice('multBrowser', '6', browseType)(label, options)
 const ofList =
   (type: string, htmltype: string) =>
-  (label: string, list: string | Record<string, string> = '', options?: Options): Choice =>
-    typeof list === 'string' ? choice(type, htmltype, list)(label, options) : { ...choice(type, htmltype, '')(label, options), fixed: list }
-/** One option, or several: of an option list of the server, or of those given by their ids. */
+  (label: string, list: string | Record<string, string> = '', options?: Options): Choice => {
+    if (typeof list === 'string') return choice(type, htmltype, list)(label, options)
+    return { ...choice(type, htmltype, '')(label, options), ...(list.beside ? { beside: list.beside } : { fixed: list }) }
+  }
+/** One option, or several: of an option list of the server, named by its id or as `beside(option)`, or of those given by their ids. */
 export const select = ofList('selector', '5')
 export const checks = ofList('checkbox', '8')
 export const yesNo = (label: string, list: keyof typeof yesNoLists = 'standard', options?: Options): YesNo => ({

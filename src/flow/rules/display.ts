@@ -1,6 +1,4 @@
-import { orElse } from '../ended'
 import { listOf } from '../form'
-import type { Option } from '../items'
 import type { List } from '../page'
 import type { AnyForm, Flags, Holds, Shared } from './needs'
 import { casesOf, holds, type Wanted } from './options'
@@ -74,16 +72,4 @@ export const cascade =
   async ({ formData, loadOptions, clear, opening }) => {
     if (old && !opening) clear(children as never)
     for (const child of listOf(children)) await loadOptions(child, formData[parent])
-  }
-
-type Offering<K> = Pick<AnyForm, 'find'> & { setOptions: (key: K, options: Option[]) => void }
-
-/** For choices of whose list we know one option but not the id: they offer what stands beside that option. A failure blocks nothing. */
-export const offerBeside =
-  <K extends string>(known: Record<K, string>): Shared<Offering<K>> =>
-  async ({ find, setOptions }) => {
-    for (const option of new Set(Object.values<string>(known))) {
-      const options = await orElse(find.optionsBeside(option), [], 'failed')
-      for (const key in known) if (known[key] === option && options.length) setOptions(key, options)
-    }
   }

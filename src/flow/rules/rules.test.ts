@@ -17,7 +17,6 @@ import {
   minLength,
   needRows,
   nodeOpinions,
-  offerBeside,
   orElse,
   over,
   plus,
@@ -204,10 +203,3 @@ export const misspelt: Trial[] = [
   // @ts-expect-error
   { watchers: { 'lines.count': formula('price', ['amounts'], plus) } },
 ]
-
-it('offers the options beside a known one, and goes on without them when they are not to be had', async () => {
-  const kinds = [{ id: 'a', objname: '甲' }]
-  const lookups = { optionsBeside: (option: string) => (option === 'a' ? kinds : refused()) }
-  const { page, submit } = await open({ edit: ['city', 'kind'], doAfterGetData: offerBeside({ city: 'x', kind: 'a' }) }, { lookups })
-  expect([page.sheet.item('kind').list, page.sheet.item('city').list, await submit()]).toEqual([kinds, [], true])
-})

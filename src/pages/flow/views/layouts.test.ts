@@ -3,7 +3,7 @@ import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { forms } from '@gateway/forms'
 import type { FormPage } from '@/flow/form-page'
-import type { Item } from '@/flow/items'
+import { type Item, lacksList } from '@/flow/items'
 import { faultOf } from '@/flow/validate'
 import { enter, layouts, openSample } from './standIn.server'
 
@@ -21,7 +21,7 @@ async function fillRequired(page: FormPage) {
 
 const withColumns = (items: Item[]) => items.flatMap(item => [item, ...(item.subItemsList ?? [])])
 /** A required field that names no list or browse type of the server, and has no options of its own. */
-const isUnfillable = ({ required, fieldtype, list }: Item) => required && fieldtype?.includes('.') && !list?.length
+const isUnfillable = (item: Item) => item.required && lacksList(item)
 
 it('has a waiting request of every workflow', () => {
   const waiting = new Set(backend.db.all("select maintable || ' ' || workflowid as of from requestbase").map(({ of }) => of))
@@ -47,6 +47,11 @@ it.each(layouts)('$table $layoutid', async layout => {
   expect(
     unfillable.map(({ key }) => key),
     'required, and nothing to choose from',
+  ).toEqual([])
+  const optionless = page.sheet.choices().filter(({ beside, list }) => beside && !list?.length)
+  expect(
+    optionless.map(({ key }) => key),
+    "the known option is missing from the sample's `choices`",
   ).toEqual([])
   if (page.opened.view) expect(existsSync(`${import.meta.dirname}/${table}/parts/View.vue`), 'its view').toBe(true)
   await fillRequired(page)

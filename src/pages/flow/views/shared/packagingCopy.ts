@@ -43,16 +43,16 @@ export const technicalVerdicts = refusing(['techpara', 'techdes', 'prtname', 'se
 
 export const qualityPoints = {
   ...point('prnam', 'zlcpqt', '质量-产品名称'),
-  ...point('prostand', 'bzqt', '产品标准'),
+  ...point('prostand', 'bzqt', '产品标准', labelNotFeasible),
   ...point('zlsellpoint', 'zlmdqt', '质量-卖点'),
   ...point('certimark', 'rzqt', '认证标志'),
-  ...point('safepoint', 'aqbzqt', '安全标识'),
+  ...point('safepoint', 'aqbzqt', '安全标识', labelNotFeasible),
   ...point('packspec', 'bzggqt', '包装规格'),
-  ...point('packmaterial', 'bzczqt', '包装材质'),
-  ...point('zlbarcod', 'txmqt', '条形码'),
+  ...point('packmaterial', 'bzczqt', '包装材质', labelNotFeasible),
+  ...point('zlbarcod', 'txmqt', '条形码', labelNotFeasible),
   ...point('shelflife', 'bzqqt', '保质期'),
-  ...point('storey', 'cgqt', '层高'),
-  ...point('netcontent', 'jhlqt', '净含量'),
+  ...point('storey', 'cgqt', '层高', labelNotFeasible),
+  ...point('netcontent', 'jhlqt', '净含量', labelNotFeasible),
   ...point('facname', 'cmzqt', '厂名厂址'),
 }
 export const qualityVerdicts = {

@@ -1,4 +1,4 @@
-import { type Field, field } from '@/flow'
+import { beside, type Field, field } from '@/flow'
 
 /* What the reviews of a package's design, of its copy and of changes to its technical data have in common. */
 
@@ -27,7 +27,10 @@ export const refusing = <K extends string>(keys: readonly K[], verdict = notFeas
 /** As against the remark beside it. */
 export const isVerdict = ({ type }: Field) => type === 'selector'
 
-/** A verdict on one point, and the remark beside it. */
-export const point = <V extends string, R extends string>(verdict: V, remark: R, about: string) =>
-  ({ [verdict]: field.select(`${about}意见`), [remark]: field.text(`${about}说明`) }) as Record<V, ReturnType<typeof field.select>> &
+/** A verdict on one point, and the remark beside it. Its list is the one of the verdict that can't be submitted. */
+export const point = <V extends string, R extends string>(verdict: V, remark: R, about: string, refused = notFeasible) =>
+  ({ [verdict]: field.select(`${about}意见`, beside(refused)), [remark]: field.text(`${about}说明`) }) as Record<
+    V,
+    ReturnType<typeof field.select>
+  > &
     Record<R, ReturnType<typeof field.text>>

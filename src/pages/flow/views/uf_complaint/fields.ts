@@ -1,5 +1,6 @@
-import { assumed, defineForm, field, type Layout, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, type Layout, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
+import { changeTypes, exchanged, ownFault, supplierToBlame } from './ids'
 
 const categories = '8a8ad094581fd5b4015846dee8083897'
 const yesOrNo = '8a8ad094581fd5b4015846e4363f38bf'
@@ -26,8 +27,8 @@ const quality = {
   zlengineer: field.person('技术服务工程师'),
   zlengineerphone: field.text('工程师电话'),
   zldutydept: field.department('责任部门'),
-  zlchangetype: field.select('退换货类型'),
-  zlisexchange: field.select('是否退换货'),
+  zlchangetype: field.select('退换货类型', beside(changeTypes.goods[0])),
+  zlisexchange: field.select('是否退换货', beside(exchanged)),
   zlreparation: field.money('赔偿金额'),
   zltechnology: field.longText('施工工艺'),
   zlenvironment: field.longText('施工环境'),
@@ -41,8 +42,8 @@ const quality = {
 const findings = {
   sfdc: field.select('是否到场'),
   thhmoney: field.money('退换货金额'),
-  zlquestionreason: field.select('问题原因'),
-  blame: field.select('责任归属'),
+  zlquestionreason: field.select('问题原因', beside(ownFault)),
+  blame: field.select('责任归属', beside(supplierToBlame)),
   gysbm: field.text('供应商编码'),
   costs: field.money('承担费用'),
   cpzllx: field.select('产品质量类型'),

@@ -1,6 +1,6 @@
-import { offerBeside, requireWhen } from '@/flow'
+import { requireWhen } from '@/flow'
 import { complaint, keys, type Name, type Node } from './fields'
-import { changeTypes, exchanged, ownFault, supplierToBlame } from './ids'
+import { exchanged, ownFault, supplierToBlame } from './ids'
 import { nodesByType, violation, without } from './nodes'
 import { byDivision, chbyshengWatch, restrictByRecord, restrictByServer, showChecklist, showType, watchZlchangetype } from './rules'
 
@@ -27,7 +27,7 @@ export default complaint
     '8a8ad094581fd5b401585260806b6d26': {
       show: quality('thhmoney', 'cpzllx', ...keys.checklist),
       edit: ['zlchangetype', 'thhmoney', 'zlreparation'],
-      doAfterGetData: [showChecklist, restrictByServer(), offerBeside({ zlchangetype: changeTypes.goods[0] })],
+      doAfterGetData: [showChecklist, restrictByServer()],
       watchers: { zlchangetype: watchZlchangetype },
     },
     '8a8ad020582cd89d0158681208b30594': { show: violation },
@@ -44,19 +44,16 @@ export default complaint
     '8a8ad020582cd89d015852abd786384f': {
       show: quality('sfdc'),
       edit: ['sfdc', 'zlisexchange', 'zlreparation'],
-      doAfterGetData: offerBeside({ zlisexchange: exchanged }),
       watch: [...byDivision, requireWhen('zlisexchange', exchanged, 'zlreparation')],
     },
     '8a8ad0de582cd17801586199c85d63a8': {
       show: quality('sfdc'),
       edit: ['sfdc', 'zlisexchange', 'zlchangetype', 'zlreparation'],
-      doAfterGetData: offerBeside({ zlisexchange: exchanged, zlchangetype: changeTypes.goods[0] }),
       watch: [...byDivision, requireWhen('zlisexchange', exchanged, ['zlchangetype', 'zlreparation'])],
     },
     '8a8ad0de582cd1780158617c2de15aa2': {
       show: quality('sfdc', 'zlquestionreason', 'blame', 'gysbm', 'costs'),
       edit: ['sfdc', 'zlquestionreason', 'zldutydept', 'blame', 'gysbm', 'costs'],
-      doAfterGetData: offerBeside({ zlquestionreason: ownFault, blame: supplierToBlame }),
       watch: [
         ...byDivision,
         requireWhen('blame', supplierToBlame, ['gysbm', 'costs']),

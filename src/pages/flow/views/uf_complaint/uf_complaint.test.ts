@@ -67,7 +67,8 @@ describe('a quality complaint', () => {
     [settling, 'zlchangetype', changeTypes.damages[0], ['zlreparation!']],
   ])('at %s requires more while %s is %s, which can be chosen', async (layoutid, key, option, keys) => {
     const lists = [[exchanged], [supplierToBlame], [ownFault], Object.values(changeTypes).flat()]
-    const optionsBeside = (known: string) => lists.find(ids => ids.includes(known))!.map(id => ({ id, objname: '' }))
+    const optionsBeside = (options: string[]) =>
+      options.flatMap(known => lists.find(ids => ids.includes(known))!.map(id => ({ known, id, objname: '' })))
     const { page, shown, edit } = await openLayout(form, layoutid, { main: { [key]: option }, lookups: { optionsBeside } })
     expect(page.sheet.item(key).list!.map(({ id }) => id)).toContain(option)
     expect(required(shown())).toEqual(keys)

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type Flags, holds, offerBeside, type PageOf, refuseAnswers, showBy } from '@/flow'
+import { assumed, beside, defineForm, field, type Flags, holds, type PageOf, refuseAnswers, showBy } from '@/flow'
 import { copyTexts, qualityPoints, qualityVerdicts, technicalPoints } from '../shared/packagingCopy'
 import { departments, keysOf, notFeasible, point } from '../shared/packagingReview'
 import { changedTexts } from './changes'
@@ -14,8 +14,8 @@ const change = defineForm('uf_copsurchange', {
   ...point('yfbyj', 'qtyfb', '研发部'),
   ...technicalPoints,
   ...qualityPoints,
-  cpqhpupose: field.select('产品企划部意见'),
-  chairman: field.select('董事长意见'),
+  cpqhpupose: field.select('产品企划部意见', beside(notFeasible)),
+  chairman: field.select('董事长意见', beside(notFeasible)),
 }).outline()
 type Page = PageOf<typeof change>
 
@@ -32,7 +32,7 @@ function showChosenGroups({ formData: { hqbm }, show }: Page) {
 /** A node that gives these verdicts, each with the option that can't be submitted. They show whoever was chosen. */
 const judging = <K extends string>(verdicts: Record<K, string>) => ({
   edit: keysOf(verdicts),
-  doAfterGetData: [({ show }: Flags<K>) => show(keysOf(verdicts)), offerBeside(verdicts)],
+  doAfterGetData: ({ show }: Flags<K>) => show(keysOf(verdicts)),
   submitBefore: refuseAnswers(verdicts, '不可行，请退回发起人!'),
 })
 

@@ -1,22 +1,21 @@
-import { defineForm, field, offerBeside, pick, refuseAnswers } from '@/flow'
+import { beside, defineForm, field, pick, refuseAnswers } from '@/flow'
 import { copyTexts, qualityPoints, qualityVerdicts, technicalPoints, technicalVerdicts } from '../shared/packagingCopy'
 import { keysOf, labelNotFeasible, notFeasible } from '../shared/packagingReview'
 
 const review = defineForm('uf_copsure', {
-  tracontrol: field.select('国贸部意见'),
-  zqbsh: field.select('证券部意见'),
-  legalrisk: field.select('法律风险意见'),
-  yfbyj: field.select('研发部意见'),
+  tracontrol: field.select('国贸部意见', beside(notFeasible)),
+  zqbsh: field.select('证券部意见', beside(notFeasible)),
+  legalrisk: field.select('法律风险意见', beside(notFeasible)),
+  yfbyj: field.select('研发部意见', beside(notFeasible)),
   ...pick(technicalPoints, ...keysOf(technicalVerdicts)),
   ...pick(qualityPoints, ...keysOf(qualityVerdicts)),
-  cpqhpupose: field.select('产品企划部意见'),
-  centerpo: field.select('中心意见'),
+  cpqhpupose: field.select('产品企划部意见', beside(notFeasible)),
+  centerpo: field.select('中心意见', beside(notFeasible)),
 }).outline({ productname: field.text('产品名称'), ...copyTexts })
 
 /** A node that gives these verdicts, each with the option that can't be submitted. */
 const judging = <K extends string>(verdicts: Record<K, string>, message: string) => ({
   edit: keysOf(verdicts),
-  doAfterGetData: offerBeside(verdicts),
   submitBefore: refuseAnswers(verdicts, message),
 })
 

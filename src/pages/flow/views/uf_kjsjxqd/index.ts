@@ -1,4 +1,4 @@
-import { type ColumnKeys, defineForm, holds, type Layout, offerBeside, type PageOf, showBy, yesNoLists } from '@/flow'
+import { defineForm, holds, type Layout, type PageOf, showBy } from '@/flow'
 import { fields } from './fields'
 import { explained, tables } from './options'
 
@@ -7,17 +7,9 @@ type Page = PageOf<typeof design>
 
 const inRow = (column: string) => column.split('.')[1]!
 
-/** Of most choices only the option that needs words is known, so the server names the others: for the table that shows. */
-function offerChoices(page: Page) {
-  const table = tables[page.formData.xmlb as keyof typeof tables]
-  const choices = explained.filter(([choice, option]) => choice.startsWith(`${table}.`) && option !== yesNoLists.staff.yes)
-  return offerBeside(Object.fromEntries(choices) as Record<ColumnKeys<typeof fields>, string>)(page)
-}
-
 /** In each row, the text beside a choice is required while the choice holds the option that needs it. */
 const explaining: Layout<typeof design.fields> = {
   edit: explained.flatMap(([choice, , text]) => [choice, text]),
-  doAfterGetData: offerChoices,
   watchers: Object.fromEntries(
     explained.map(([choice, option, text]) => [
       choice,

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest'
+import { expect, it } from 'vitest'
 import { openLayout } from '@/flow/testing'
 import form from '.'
 import { category } from './options'
@@ -34,9 +34,8 @@ it('follows the choice of the approver', async () => {
   expect(await submit()).toBe(true)
 })
 
-it('offers what stands beside the known options, and asks for no other table', async () => {
-  const optionsBeside = vi.fn<(id: string) => object[]>(id => [{ id }, { id: 'rooms' }])
+it('offers what stands beside the known option of a column', async () => {
+  const optionsBeside = (options: string[]) => options.flatMap(known => [known, 'rooms'].map(id => ({ known, id })))
   const { page } = await openLayout(form, explaining, { main: { xmlb: hotel }, lookups: { optionsBeside } })
   expect(page.sheet.item('uf_cyjdkjsj.jdxq').list).toEqual([{ id: otherNeed }, { id: 'rooms' }])
-  expect(optionsBeside).toHaveBeenCalledTimes(3)
 })

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, type PageOf } from '@/flow'
 import { areaflag } from '../shared/areaFlag'
 import type * as lookups from './lookups.server'
 
@@ -38,7 +38,7 @@ export const development = defineForm('uf_newproductdev', {
   cpjlbm2: field.department('产品经理二级部门'),
   kxxbg: field.files('可行性报告'),
   zbzrgcs: field.person('总部责任工程师'),
-  competpro: field.select('有无竞品'),
+  competpro: field.select('有无竞品', beside(hasCompetitor)),
   ...assumed({ competcost: field.money('竞品成本') }),
   yfgcs: field.person('研发工程师'),
   yfjcbg: field.files('研发检测报告'),

@@ -1,4 +1,4 @@
-import { offerBeside, requireWhen, showWhen } from '@/flow'
+import { requireWhen, showWhen } from '@/flow'
 import { areaProject } from '../shared/areaFlag'
 import { engineerLayouts } from './engineers'
 import { areaEngineers, assignment, companyEngineers, development, hasCompetitor, ledByHeadquarters, simpleProject } from './fields'
@@ -38,7 +38,6 @@ export default development
     '8a8ad0944d22ca9f014d2360a5325845': {
       ...withoutCost,
       edit: ['competpro'],
-      doAfterGetData: offerBeside({ competpro: hasCompetitor }),
       watchers: { competpro: watchCompetpro },
     },
     '8a8ad0944e3db7f6014e3f88e9aa4f47': { ...withoutCost, watchers: { competpro: changeType(prices) } },

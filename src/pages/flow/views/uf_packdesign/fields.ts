@@ -1,5 +1,5 @@
-import { defineForm, field } from '@/flow'
-import { point } from '../shared/packagingReview'
+import { beside, defineForm, field } from '@/flow'
+import { notFeasible, point } from '../shared/packagingReview'
 
 /** The kinds of request that a design stems from: one is named by its number, the other chosen. */
 export const origins = { numbered: '8a8ad0944c305396014c444504be2bc1', chosen: '8a8ad0944c305396014c444504be2bc2' }
@@ -45,8 +45,8 @@ export const fields = {
   ...points.research,
   ...points.technical,
   ...points.quality,
-  cpqhb: field.select('产品企划部意见'),
-  zxzj: field.select('中心总监意见'),
+  cpqhb: field.select('产品企划部意见', beside(notFeasible)),
+  zxzj: field.select('中心总监意见', beside(notFeasible)),
 }
 
 export const review = defineForm('uf_packdesign', fields).outline({

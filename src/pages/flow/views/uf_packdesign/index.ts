@@ -1,4 +1,4 @@
-import { field, holds, offerBeside, type PageOf, refuseAnswers, requireWhen, showBy } from '@/flow'
+import { beside, field, holds, type PageOf, refuseAnswers, requireWhen, showBy } from '@/flow'
 import { departments, isVerdict, keysOf, labelNotFeasible, needsRemark, refusing } from '../shared/packagingReview'
 import { fields, origins, points, review } from './fields'
 
@@ -36,7 +36,7 @@ function judging(own: Key[]) {
   return {
     hide: allGroups.filter(key => !own.includes(key)),
     edit: own,
-    doAfterGetData: [showChosenGroups, offerBeside(verdicts)],
+    doAfterGetData: showChosenGroups,
     submitBefore: refuseAnswers(verdicts, '不可行，请退回发起人！', 'alert'),
   }
 }
@@ -60,10 +60,10 @@ export default review.workflow('8a8ad0944c016be2014c0d26b7f50871', '包装设计
   '8a8ad0944ca72d40014cb1f42f2e6d72': judging(['cpqhb']),
   '8a8ad0944ca72d40014cb1f4a4eb6dc0': judging(['zxzj']),
   '8a8acee27f53b720017f6392924736df': {
-    fields: { securityidentity: field.checks('安全标识意见') },
+    fields: { securityidentity: field.checks('安全标识意见', beside(labelNotFeasible)) },
     hide: container,
     edit: ['securityidentity', 'aqbzqt'],
-    doAfterGetData: [switchGroups, offerBeside({ securityidentity: labelNotFeasible })],
+    doAfterGetData: switchGroups,
     submitBefore: refuseAnswers({ securityidentity: labelNotFeasible }, '不可行,退回发起人!'),
   },
   '8a8ad0944c016be2014c2679a9985582': reading,

@@ -1,5 +1,6 @@
-import { assumed, type Columns, defineForm, field, type PageOf } from '@/flow'
+import { assumed, beside, type Columns, defineForm, field, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
+import { states } from './options'
 
 const languages = field.select('语种', '8a8ad09445f5b7720145f8abd6ef3cac')
 const number = field.text('序号')
@@ -117,7 +118,7 @@ export const request = defineForm('uf_packdesignreq', {
   receivedate: field.date('接单日期'),
   plandate: field.date('计划完成日期'),
   reminddate: field.date('提醒日期'),
-  programstates: field.select('设计状态'),
+  programstates: field.select('设计状态', beside(states.finished)),
   finishattach: field.files('完稿附件'),
   ...tables,
 })

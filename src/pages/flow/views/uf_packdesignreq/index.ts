@@ -1,4 +1,4 @@
-import { holds, offerBeside, showBy } from '@/flow'
+import { holds, orElse, showBy } from '@/flow'
 import { changeType } from './cycle'
 import { type Page, request, type TableKey, tables } from './fields'
 import { materials, productLines, productPackaging, states } from './options'
@@ -39,7 +39,10 @@ function watchProgramstates({ formData: { programstates }, opening, show, requir
 }
 
 /** The sorts that belong with the one in which the request arrives. */
-const offerSorts = (page: Page) => offerBeside({ programsort2: page.formData.programsort2 })(page)
+async function offerSorts({ formData, find, setOptions }: Page) {
+  const sorts = await orElse(find.optionsBeside([formData.programsort2]), [], 'failed')
+  if (sorts.length) setOptions('programsort2', sorts)
+}
 
 const reading = {
   hide: ['producttype', ...Object.values(productLines)],
@@ -61,7 +64,7 @@ export default request.workflow('8a8ad09445abdf3b0145cc77028c59c5', '设计需�
     hide: [...reading.hide, 'reminddate'],
     edit: ['programstates', 'finishattach'],
     watchers: { ...reading.watchers, programstates: watchProgramstates },
-    doAfterGetData: [hideUnused, offerBeside({ programstates: states.finished }), firstFun],
+    doAfterGetData: [hideUnused, firstFun],
   },
   '8a8ad0944602b91b01460802a52f24e0': { ...reading, hide: reading.hide.filter(key => !alwaysShown.includes(key)) },
   '8a8ad09445ff33e70145ffe9659d48d0': reading,

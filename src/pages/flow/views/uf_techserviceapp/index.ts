@@ -1,4 +1,4 @@
-import { type Choice, defineForm, type Field, field, type Layout, offerBeside, type PageOf } from '@/flow'
+import { beside, type Choice, defineForm, type Field, field, type Layout, type PageOf } from '@/flow'
 
 /** The technical departments, by the two letters with which their fields begin. */
 export const departments = {
@@ -21,7 +21,7 @@ type Answers = Record<`${Prefix}${'engineer' | 'isengineer'}`, Choice> & Record<
 const answers = Object.fromEntries(prefixes.flatMap(prefix => Object.entries(answer).map(([key, kind]) => [prefix + key, kind]))) as Answers
 const groupOf = (prefix: Prefix) => Object.keys(answer).map(key => prefix + key) as (keyof Answers)[]
 
-const application = defineForm('uf_techserviceapp', { techdept: field.select('技术部门'), ...answers }).outline()
+const application = defineForm('uf_techserviceapp', { techdept: field.select('技术部门', beside(departments.yf)), ...answers }).outline()
 type Node = Layout<typeof application.fields>
 
 /** Shows the answer of the chosen department alone; while there is none, those of `unrouted`. */
@@ -34,7 +34,6 @@ const watchTechdept =
 /** The approver chooses the department. */
 const routing = (unrouted: Prefix[]): Node => ({
   edit: ['techdept'],
-  doAfterGetData: offerBeside({ techdept: departments.yf }),
   watchers: { techdept: watchTechdept(unrouted) },
 })
 /** A department gives its answer, or passes the application to another. */

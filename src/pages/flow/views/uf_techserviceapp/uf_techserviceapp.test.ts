@@ -13,7 +13,8 @@ it.each([
   ['8a8ad0944cea4739014cea57976a0288', 'zg'],
 ])('shows at %s exactly the chosen department, and without one "%s"', async (layoutid, own) => {
   const options = Object.entries(departments).map(([objname, id]) => ({ id, objname }))
-  const { page, shown, edit } = await openLayout(form, layoutid, { lookups: { optionsBeside: () => options } })
+  const optionsBeside = ([known]: string[]) => options.map(option => ({ known, ...option }))
+  const { page, shown, edit } = await openLayout(form, layoutid, { lookups: { optionsBeside } })
   expect(page.sheet.item('techdept').list).toEqual(options)
   expect(groups(shown())).toBe(own)
   for (const [group, techdept] of [...Object.entries(departments), ['', 'unknown'], [own, '']]) {

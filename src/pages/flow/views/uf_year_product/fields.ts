@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, type PageOf } from '@/flow'
 import { areaflag } from '../shared/areaFlag'
 import type * as lookups from './lookups.server'
 
@@ -44,7 +44,7 @@ export const plan = defineForm('uf_year_product', {
     devmen: field.people('开发人员'),
     jszj: field.people('技术总监'),
     jszjyj: field.longText('技术总监意见'),
-    newarea: field.checks('区域'),
+    newarea: field.checks('区域', beside(ownAreas[0]!)),
     qyfzr: field.people('区域负责人'),
     qyyj: field.longText('区域意见'),
     qyqzyj: field.longText('区域签字意见'),

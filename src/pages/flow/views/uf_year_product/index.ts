@@ -1,4 +1,4 @@
-import { holds, offerBeside, orElse, type Row } from '@/flow'
+import { holds, orElse, type Row } from '@/flow'
 import { useComputer } from '@/flow/outline'
 import { areaFlagNames, areaProject } from '../shared/areaFlag'
 import { ownAreas, type Page, plan, project } from './fields'
@@ -70,7 +70,7 @@ export default plan.workflow('8a8acee27bbf4a5f017bbf52d37d0502', '年度产品�
   '8a8acee27bbf4a5f017bbf51a83e04c0': {
     ...usual,
     edit: ['uf_y_prosub.qrzrgcs!', 'uf_y_prosub.jszjyj!', 'uf_y_prosub.newarea'],
-    doAfterGetData: [ownRows(among('jszj'), [...review, 'qrzrgcs']), offerBeside({ 'uf_y_prosub.newarea': ownAreas[0]! }), fillPeople],
+    doAfterGetData: [ownRows(among('jszj'), [...review, 'qrzrgcs']), fillPeople],
     watchers: { 'uf_y_prosub.newarea': (page, row) => page.opening || fillAreaHeads(page, row) },
     submitBefore: flagArea,
   },
