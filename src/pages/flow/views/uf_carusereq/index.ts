@@ -40,7 +40,11 @@ function requireTrip({ formData, require }: Page) {
   for (const key of details) require(key, required.includes(key))
 }
 
-const offerTrips = ({ formData, loadOptions }: Page) => orElse(loadOptions('jstype', formData.jiesongaddress), undefined, 'failed')
+async function offerTrips({ formData, opening, setOptions, loadOptions }: Page) {
+  // By itself the field would offer the top of its list, which are the places.
+  if (opening) setOptions('jstype', [])
+  await orElse(loadOptions('jstype', formData.jiesongaddress), undefined, 'failed')
+}
 
 async function driverWatch({ formData, find }: Page) {
   if (!formData.driver) return

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
-import { places, trips } from './trips'
+import { places, tripList, trips } from './trips'
 
 const [completing, choosing, dispatching] = [
   '8a8acee279ad573a0179ae9e44922265',
@@ -38,6 +38,26 @@ it('offers the trips under the place, and keeps the chosen one', async () => {
   })
   await edit({ jiesongaddress: hotel })
   expect([page.sheet.item('jstype').list, formData.jstype]).toEqual([[{ id: hotel, objname: '接' }], trips.toStation])
+})
+
+it.each([
+  ['no place is chosen', ''],
+  ['the trips under the place are not told', station],
+])('offers no places as trips when %s', async (_, jiesongaddress) => {
+  const tree = [
+    { id: station, objname: '动车站' },
+    { id: trips.toStation, objname: '送站', pid: station },
+  ]
+  for (const layout of [completing, choosing]) {
+    const { page } = await openLayout(form, layout, {
+      main: { jiesongaddress },
+      endpoints: {
+        getBusinessSelectCodeInfo: () => ({ [tripList]: tree }),
+        getUnderSelectCodeInfoByPidList: () => Promise.reject(silence),
+      },
+    })
+    expect(page.sheet.item('jstype').list).toEqual([])
+  }
 })
 
 it('takes the number of the driver chosen last, however late the answers come', async () => {
