@@ -1,8 +1,15 @@
 import type { Sample } from '@gateway/sample'
+import { personId, unitId } from '@gateway/tables/company'
+
+const [workshop, inspection] = [unitId(21), unitId(24)]
+const inspector = personId(170)
 
 export const sample: Sample = {
   main: {
     title: '色差仪调拨至质检科',
+    yijiaobumen: workshop,
+    jieshoubumen: inspection,
+    jieshouren: inspector,
     assetnoname: '台式分光色差仪',
     yjhcfdd: '质检楼203室',
     cbzxname: '上海工厂质检科',

@@ -1,11 +1,20 @@
-import type { Sample } from '@gateway/sample'
+import { inDays, type Sample } from '@gateway/sample'
+import { personId } from '@gateway/tables/company'
 
 const [signed, unsigned] = ['SCGY-0412', 'SCGY-0413']
+const owner = personId(14)
+const company = { 'car-employer': '恒澜达涂料股份有限公司' }
 
 export const sample: Sample = {
   main: {
     processno: signed,
     title: '私车公用申请',
+    applier: owner,
+    partyb1: owner,
+    partyb2: owner,
+    agreedatea: inDays(0),
+    agreedatb: inDays(0),
+    buycardate: inDays(-900),
     cartype: '紧凑型轿车',
     exhaust: '1.5L',
     oilwear: '6.8升/百公里',
@@ -17,6 +26,7 @@ export const sample: Sample = {
   },
   layouts: { 'signing-notice': { main: { processno: unsigned } } },
   refused: { 'signing-check': { main: { processno: unsigned } } },
+  choices: { companyid1: company, companyid2: company, isagree: { 'car-agreed': '同意', 'car-declined': '不同意' } },
   others: {
     electrsigninfo: [
       { htcano: signed, signid: 'private-car-signed', isfinish: 1, isdelete: 0 },

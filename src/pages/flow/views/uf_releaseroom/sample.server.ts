@@ -1,7 +1,16 @@
 import { inDays, type Sample } from '@gateway/sample'
+import { personId } from '@gateway/tables/company'
+
+const researcher = personId(273)
 
 export const sample: Sample = {
-  main: { mname: '新品配方评审会', mbdate: inDays(2), medate: inDays(2), remarks: '当天需接待经销商考察团。' },
+  main: {
+    mname: '新品配方评审会',
+    moriginalsponsor: researcher,
+    mbdate: inDays(2),
+    medate: inDays(2),
+    remarks: '当天需接待经销商考察团。',
+  },
   layouts: { '8a8acee26e81d110016e826f22901844': { main: { agree: '', remarks: '' } } },
   choices: {
     flowno: { 'meeting-formula': 'HY-0426' },
