@@ -1,24 +1,24 @@
-import { defineForm, field, offerBeside, orElse, type PageOf, requireWhen } from '@/flow'
-
-const suggestion = defineForm('uf_ad_suggestion', {
-  jylb: field.select('建议类别'),
-  gkbmyj: field.longText('归口部门意见', { saved: false }),
-  isuse: field.select('董事长签批意见'),
-  // Its list is not confirmed: this is the one that most forms have.
-  isreward: field.yesNo('是否奖励', 'common'),
-  reward: field.money('奖励金额'),
-  isneeddept: field.select('是否需要执行部门'),
-  zxbm: field.department('执行部门'),
-  zxbmfzr: field.person('执行部门负责人'),
-  wcqx: field.date('完成期限'),
-}).outline({ jynr: field.longText('建议内容') })
-type Page = PageOf<typeof suggestion>
+import { beside, defineForm, field, orElse, type PageOf, requireWhen } from '@/flow'
 
 const adopted = '8a8ad09441c756ee0141edabe3186a1a'
 const toBeEvaluated = '8a8ad09441c756ee0141edabe3186a1c'
 const rewardedCategory = '8a8acee271725e5e01717cc1d96c7066'
 const departmentNeeded = '8a8ad0944227ea0f01422c78107f1ee6'
 const responsibleDepartment = '8a8ad0a0390e4304013925581f33087e'
+
+const suggestion = defineForm('uf_ad_suggestion', {
+  jylb: field.select('建议类别', beside(rewardedCategory)),
+  gkbmyj: field.longText('归口部门意见', { saved: false }),
+  isuse: field.select('董事长签批意见', beside(adopted)),
+  // Its list is not confirmed: this is the one that most forms have.
+  isreward: field.yesNo('是否奖励', 'common'),
+  reward: field.money('奖励金额'),
+  isneeddept: field.select('是否需要执行部门', beside(departmentNeeded)),
+  zxbm: field.department('执行部门'),
+  zxbmfzr: field.person('执行部门负责人'),
+  wcqx: field.date('完成期限'),
+}).outline({ jynr: field.longText('建议内容') })
+type Page = PageOf<typeof suggestion>
 
 /** Unlike `nodeOpinions`, a reply without a text leaves the field as it is, and no failure holds the request up. */
 async function showOpinion({ formData, call, requestid }: Page) {
@@ -50,7 +50,6 @@ function watchJylb({ formData, show, require, clear, opening }: Page) {
   else if (formData.jylb || !opening) clear(rewarding)
 }
 
-const offerDecisions = offerBeside({ isuse: adopted })
 const execution = [...rewarding, 'wcqx', 'zxbm'] as const
 const watchIsneeddept = requireWhen('isneeddept', departmentNeeded, ['zxbm', 'zxbmfzr'])
 
@@ -62,18 +61,17 @@ export default suggestion
     '8a8ad0a0390e43040139255fb77908b9': {},
     '8a8ad0a0390e4304013927ed1cd30bcd': {},
     '8a8ad0a0390e4304013927fcca9e0c57': {},
-    '8a8ad0a0390e4304013927fd932e0c6b': { edit: ['isuse'], doAfterGetData: [offerDecisions, showOpinion], watchers: { isuse: watchIsuse } },
+    '8a8ad0a0390e4304013927fd932e0c6b': { edit: ['isuse'], doAfterGetData: showOpinion, watchers: { isuse: watchIsuse } },
     '8a8ad0a0390e43040139280a37530d25': { submitBefore: confirmIfToBeEvaluated },
     '8a8ad0944161912301416227417300ec': {
       edit: ['isneeddept', 'zxbm', 'zxbmfzr'],
-      doAfterGetData: offerBeside({ isneeddept: departmentNeeded }),
       watchers: { isneeddept: watchIsneeddept },
     },
     '8a8ad094416191230141622eb5e60100': { doAfterGetData: showOpinion },
     '8a8ad0f854e188c40154e5eea57a0324': {
       hide: rewarding,
       edit: ['jylb', ...rewarding],
-      doAfterGetData: [warnIfToBeEvaluated, offerBeside({ jylb: rewardedCategory }), showOpinion],
+      doAfterGetData: [warnIfToBeEvaluated, showOpinion],
       watchers: { jylb: watchJylb },
     },
     '8a8ad0c3677257fb0167880386d06237': {},
@@ -84,7 +82,6 @@ export default suggestion
     '8a8ad0944d65f4e2014d660e0da50b9a': {},
     '8a8ad0944d65f4e2014d660f2f320ba9': {
       edit: ['isuse', ...execution],
-      doAfterGetData: offerDecisions,
       watchers: { isuse: requireWhen('isuse', adopted, execution) },
     },
     '8a8ad0944d65f4e2014d6611a6e80bb8': {},

@@ -16,7 +16,7 @@ it.each([
   [filing, 'jylb', rewardedCategory, 'isreward!', ''],
   [signing, 'isuse', adopted, '', ''],
 ])('%s offers the choices of %s, and asks for more under one', async (layout, key, option, asked, rewardAfterwards) => {
-  const optionsBeside = (known: string) => [known, 'other'].map(id => ({ id, objname: id }))
+  const optionsBeside = (options: string[]) => options.flatMap(known => [known, 'other'].map(id => ({ known, id, objname: id })))
   const { shown, edit, formData, page } = await open(layout, { [key]: option, reward: 500 }, { lookups: { optionsBeside } })
   expect(page.sheet.item(key).list?.map(({ id }) => id)).toEqual([option, 'other'])
   expect([required(shown()), formData.reward]).toEqual([asked, '500'])

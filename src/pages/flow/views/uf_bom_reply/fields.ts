@@ -1,4 +1,4 @@
-import { defineForm, field, type PageOf } from '@/flow'
+import { beside, defineForm, field, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** The type of BOM that has the product fields. */
@@ -23,8 +23,8 @@ export const reply = defineForm('uf_bom_reply', {
   colorid: field.text('调色号'),
   bomid: field.text('物料编码'),
   haszbcp: field.integer('查重标记'),
-  voc: field.select('VOC类别'),
-  istax: field.select('消费税类别'),
+  voc: field.select('VOC类别', beside(notPaint)),
+  istax: field.select('消费税类别', beside(taxClasses[0]!.id)),
   istaxtext: field.text('消费税说明'),
   cpsyb: field.record('产品事业部'),
   cpjl: field.person('产品经理'),

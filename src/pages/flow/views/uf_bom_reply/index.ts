@@ -1,4 +1,4 @@
-import { offerBeside, orElse, refuseAnswers, showWhen, stampTime } from '@/flow'
+import { orElse, refuseAnswers, showWhen, stampTime } from '@/flow'
 import { invokeService } from '../shared/services'
 import { finishedProduct, maintained, notMaintained, notPaint, type Page, reply, taxClasses } from './fields'
 
@@ -62,7 +62,6 @@ export default reply.workflow('8a8ad0a03a61cdfe013a630fb45609e5', '物料及BOM�
   '3e28992295d344dfb76a99df09ef9772': {
     // The division can be required once the list that its picker offers is known.
     edit: ['voc', 'istax', 'cpsyb', 'cpjl!', 'cpzj!'],
-    doAfterGetData: offerBeside({ voc: notPaint, istax: taxClasses[0]!.id }),
     watchers: { voc: watchVoc, istax: watchIstax },
     submitBefore: checkRepeat,
   },

@@ -53,7 +53,7 @@ it.each([
 })
 
 it('fixes the tax class of a paint, and offers what is no paint none of the four', async () => {
-  const lookups = { optionDescription, optionsBeside: (id: string) => [{ id, objname: id }] }
+  const lookups = { optionDescription, optionsBeside: (ids: string[]) => ids.map(id => ({ known: id, id, objname: id })) }
   const { edit, formData, shown, said, page } = await openLayout(form, classifying, { main: material, lookups })
   expect(['voc', 'istax'].map(key => page.sheet.item(key).list?.[0]?.id)).toEqual([notPaint, a])
   const tax = () => [formData.istax, formData.istaxtext, shown().includes('istax?')]

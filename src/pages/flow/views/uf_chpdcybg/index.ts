@@ -1,13 +1,14 @@
-import { defineForm, field, offerBeside, type PageOf } from '@/flow'
+import { beside, defineForm, field, type PageOf } from '@/flow'
+
+const workshopCount = '8a8ad0de6628dc2c0166a0289fcd11f3'
 
 const report = defineForm('uf_chpdcybg', {
-  pandianleixing: field.select('盘点类型'),
+  pandianleixing: field.select('盘点类型', beside(workshopCount)),
   ckpdykbl: field.text('仓库盘点盈亏比例'),
   rjpdshbl: field.text('溶剂盘点损耗比例'),
   cjpykjdz: field.text('车间盘盈亏绝对值'),
 }).outline()
 
-const workshopCount = '8a8ad0de6628dc2c0166a0289fcd11f3'
 /** The field in which each type of count states its difference. */
 const differenceOf: Record<string, 'ckpdykbl' | 'rjpdshbl' | 'cjpykjdz'> = {
   [workshopCount]: 'cjpykjdz',
@@ -29,7 +30,6 @@ function watchPandianleixing({ formData, edit, require, clear }: PageOf<typeof r
 export default report.workflow('8a8ad0de6628dc2c0166a3ad2dc54257', '存货盘点差异报告', {
   'count-type': {
     edit: ['pandianleixing'],
-    doAfterGetData: offerBeside({ pandianleixing: workshopCount }),
     watchers: { pandianleixing: watchPandianleixing },
   },
 })

@@ -5,7 +5,8 @@ import form from '.'
 it('keeps and requires only the difference of the type of count', async () => {
   const main = { pandianleixing: '8a8ad0de6628dc2c0166a0289fcd11f4', ckpdykbl: '1', rjpdshbl: '2', cjpykjdz: '3' }
   const types = [{ id: main.pandianleixing, objname: '仓库盘点' }]
-  const { edit, shown, formData, page } = await openLayout(form, 'count-type', { main, lookups: { optionsBeside: () => types } })
+  const optionsBeside = ([known]: string[]) => types.map(type => ({ known, ...type }))
+  const { edit, shown, formData, page } = await openLayout(form, 'count-type', { main, lookups: { optionsBeside } })
   expect(page.sheet.item('pandianleixing').list).toEqual(types)
   const differences = () => [...shown().slice(1), formData.ckpdykbl + formData.rjpdshbl + formData.cjpykjdz]
   expect(differences()).toEqual(['ckpdykbl!', 'rjpdshbl', 'cjpykjdz', '1'])
