@@ -3,8 +3,7 @@ import { yesNoLists } from '@/flow'
 import { valuesOf } from '@/flow/changes'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
-import { catalogue } from './options'
-import { developmentType, dissatisfied, level, serviceType, status } from './options'
+import { catalogue, developmentType, dissatisfied, level, serviceType, status } from './options'
 
 const { yes, no } = yesNoLists.standard
 const { development, numbered, numberedAndApproved, approved } = serviceType
@@ -126,6 +125,28 @@ it.each([
   const offered = ['servicebelong', 'servicemodule'].map(key => page.sheet.item(key).list![0]!.id)
   expect([...offered, formData.servicemodule]).toEqual(expected)
   expect(page.sheet.item('servicearea').list).toEqual([{ id: 'systems' }])
+})
+
+it.each(['07d5', '012f', 'choose-catalogue-entry'])('offers no areas as belongings or modules at …%s', async layout => {
+  const endpoints = { getBusinessSelectCodeInfo: () => ({ [catalogue]: [{ id: 'systems' }] }) }
+  const { sheet } = (await open(layout, { servicearea: '', servicebelong: '' }, { endpoints })).page
+  expect(Object.keys(entry).map(key => sheet.item(key).list)).toEqual([[{ id: 'systems' }], [], []])
+})
+
+it.each([
+  ['07d5', 'servicetype', development],
+  ['00f6', 'developtype', first],
+  ['012f', 'developtype', first],
+  ['2442', 'servicetype', development],
+  ['09d7', 'servicetype', development],
+  ['3b07', 'satisfydegree', dissatisfied[0]],
+])('gets the options at …%s of %s from the server', async (layout, key, known) => {
+  const { sheet } = (await open(layout, {}, { lookups: { optionsBeside: person } })).page
+  expect(sheet.item(key).list).toEqual(person(known))
+})
+
+it('keeps the type of service closed where its approval level would not follow', async () => {
+  expect((await open('012f', { servicetype: development })).shown()).toEqual(expect.arrayContaining(['servicetype', 'servicetypedetail!']))
 })
 
 it('takes the approval level from the chosen type of service', async () => {

@@ -42,9 +42,8 @@ async function showSignOff({ formData, show, find, fill }: Page) {
   if (latest) fill({ gsqpyj: latest.remark.replaceAll(/<[^>]*>|nbsp;|&/g, ''), bgqprq: latest.operatedate })
 }
 
-/** The chosen findings take the place of the table's rows. */
-async function chooseQuestionWatch({ formData, opening, require, find, setRows, clear }: Page) {
-  if (opening) return
+/** The chosen findings take the place of the table's rows. Further countersigners are asked for from the opening on. */
+async function chooseQuestionWatch({ formData, require, find, setRows, clear }: Page) {
   require('zchqr', isYes(formData.sfzhq))
   if (!formData.chooseQuestion) return
   const findings = await orElse(find.findings(formData.chooseQuestion), [])
@@ -59,7 +58,7 @@ const readOnly = { hide: ['choose'] } as const
 export default business.workflow('8a8acee275b4eef60175b62929a25553', '审计业务审批', {
   '*': { hide: ['chooseQuestion', 'gsqpyj', 'bgqprq'], doAfterGetData: showByType },
   '4028a18176274e4601762862d0931084': {
-    edit: ['sfzhq', 'zchqr'],
+    edit: ['zchqr'],
     // Nobody is to replace rows that he can't see.
     doAfterGetData: ({ formData, show }) => show('choose', !holds(formData.lclx, withoutFindings)),
     buttonFn: { choose: ({ openPicker }) => openPicker('chooseQuestion') },

@@ -1,6 +1,7 @@
 import { idFrom } from '@gateway/make/chance'
 import { inDays, type Sample } from '@gateway/sample'
 import { logTypes } from '@gateway/workflow'
+import { yesNoLists } from '../../../../flow/fields'
 
 const consultation = '8a8acee275b4eef60175b6609dc6663f'
 const notice = '8a8acee275b4eef60175b6609dc6663d'
@@ -42,6 +43,7 @@ export const sample: Sample = {
     title: '成都工厂存货管理审计',
     neirong: '<p>抽盘原料及成品共120项，发现的问题及建议见明细。</p>',
     reason: '现场审计已结束，提请审批',
+    sfzhq: yesNoLists.staff.no,
     zchqr: '',
     gsqpyj: '同意',
     bgqprq: inDays(-5),
@@ -53,6 +55,7 @@ export const sample: Sample = {
       main: { lclx: notice, neirong: '<p>审计组将于下周一进场，请准备存货台账。</p>', reason: '按年度审计计划开展' },
     },
   },
+  refused: { '4028a18176274e4601762862d0931084': { main: { sfzhq: yesNoLists.staff.yes } } },
   choices: {
     lclx: {
       '8a8acee275b4eef60175b6609dc66640': '审计报告',

@@ -17,8 +17,8 @@ it.each([
   [signing, type('3d'), 'lclx sfzhq zchqr'],
   [signing, type('3e'), 'lclx sfzhq zchqr'],
   [signing, type('3f'), 'lclx hqr zqyjjssj sfzhq zchqr uf_sjywsp_mx'],
-  [choosing, type('41'), 'lclx sfzhq? zchqr?'],
-  [choosing, type('40'), 'lclx hqr sfzhq? zchqr? choose uf_sjywsp_mx'],
+  [choosing, type('41'), 'lclx sfzhq zchqr?'],
+  [choosing, type('40'), 'lclx hqr sfzhq zchqr? choose uf_sjywsp_mx'],
 ])('shows at %s what belongs to type %s', async (layout, lclx, keys) => {
   expect((await openLayout(form, layout, { main: { lclx } })).shown().join(' ')).toBe(keys)
 })
@@ -85,8 +85,8 @@ it.each([() => [], refused])('keeps the rows when a choice brings nothing, and t
 it.each([
   [yesNoLists.staff.yes, 'x', ['请选择再次会签人']],
   [yesNoLists.staff.no, 'x', []],
-  [yesNoLists.staff.yes, '', []],
-])('asks for further countersigners once findings are chosen: %s, "%s"', async (sfzhq, chooseQuestion, refusals) => {
+  [yesNoLists.staff.yes, '', ['请选择再次会签人']],
+])('asks for further countersigners by the answer %s, with the findings "%s"', async (sfzhq, chooseQuestion, refusals) => {
   const { edit, submit, said } = await openLayout(form, choosing, { main: { sfzhq }, lookups: { findings: found } })
   await edit({ chooseQuestion })
   expect([await submit(), said]).toEqual([!refusals.length, refusals])
