@@ -1,4 +1,5 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field } from '@/flow'
+import { offerLowerLevels } from '../shared/optionTrees'
 
 const areas = '8a8ad09d3bae3afd013bb0f39dc724ed'
 
@@ -8,10 +9,7 @@ const service = defineForm('uf_appservice', {
   cityselect: field.select('服务城市', areas),
 }).outline()
 
-/** Both fields offer the cities of the province; when those don't come, they offer what they did. */
-async function provinceWatch({ formData, loadOptions }: PageOf<typeof service>) {
-  for (const key of ['city', 'cityselect'] as const) await orElse(loadOptions(key, formData.province), undefined, 'failed')
-}
+const provinceWatch = offerLowerLevels('province', ['city', 'cityselect'])
 
 /** A request for service in a city. */
 export default service.workflow('8a8ad0205c15b6b8015c32d3b8f62df4', 'APP服务申请', {

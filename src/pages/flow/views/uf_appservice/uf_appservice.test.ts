@@ -23,3 +23,10 @@ it.each([
   expect(['city', 'cityselect'].map(key => page.sheet.item(key).list)).toEqual([citiesOf(offered), citiesOf(offered)])
   expect([formData.city, await submit()]).toEqual(['suzhou', true])
 })
+
+it('offers no provinces as cities while none is chosen', async () => {
+  const provinces = [{ id: 'jiangsu', objname: '江苏省' }]
+  const endpoints = { getBusinessSelectCodeInfo: ({ typeids: [areas] }: any) => ({ [areas]: provinces }) }
+  const { sheet } = (await openLayout(form, 'choose-city', { endpoints })).page
+  expect(['province', 'city', 'cityselect'].map(key => sheet.item(key).list)).toEqual([provinces, [], []])
+})

@@ -1,5 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
-import { recordAuditor } from '../shared/auditor'
+import { currentReviewer, defineForm, field, orElse, type PageOf, type Rule } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const publishing = defineForm('uf_at_docflow', {
@@ -43,7 +42,7 @@ async function listAttachments({ formData, find, call, requestid }: Page) {
   formData.wdfjFileList = attachids.flatMap(id => files.find(file => file.id === id) ?? [])
 }
 
-const reviewing = [showEarlierName, recordAuditor('highlevel', 'higherLevelM2'), showBody, listAttachments]
+const reviewing: Rule<Page>[] = [showEarlierName, currentReviewer('curauditor', 'highlevel', 'higherLevelM2'), showBody, listAttachments]
 
 const workflows = [
   '8a8ad0204f4fbc7b014f6249b8b364cc',

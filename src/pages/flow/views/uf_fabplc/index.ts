@@ -1,5 +1,4 @@
-import { assumed, defineForm, field, orElse, type PageOf, requireWhen, showWhen } from '@/flow'
-import { recordAuditor } from '../shared/auditor'
+import { assumed, currentReviewer, defineForm, field, offerBeside, orElse, type PageOf, requireWhen, showWhen } from '@/flow'
 import { budgeted, centresWithLeader, leaderList, levels } from './ids'
 import type * as lookups from './lookups.server'
 
@@ -42,7 +41,7 @@ const djcg = findLeader(
 
 const showBudget = showWhen('bpfax', budgeted, 'ysje')
 const watchBpfax = [showBudget, requireWhen('bpfax', budgeted, 'ysje')]
-const auditor = recordAuditor('higherlevel', 'higherLevelM')
+const auditor = currentReviewer('curauditor', 'higherlevel', 'higherLevelM')
 const askToConfirm = ({ toast }: Page) => toast('请确认方案等级、会签人和内容是否正确,如果有误请修改或退回.')
 
 /** Submits a plan to the leader who decides on plans of its level. */
@@ -50,12 +49,12 @@ export default plan.workflow('8a8ad0205d9d515d015dac01fb3d3a3c', '方案报批',
   '*': { hide: ['higherlevel'], doAfterGetData: showBudget },
   '8a8acee282c415ac0182c4db4da41d46': {
     edit: ['fangandengji', 'bpfax', 'ysje'],
-    doAfterGetData: auditor,
+    doAfterGetData: [offerBeside({ fangandengji: levels.byCentre, bpfax: budgeted[0] }), auditor],
     watchers: { bpfax: watchBpfax, fangandengji: watchFangandengji },
   },
   '8a8acee2828c420201828faed56d0e8b': {
     edit: ['fangandengji', 'fabplb'],
-    doAfterGetData: [auditor, askToConfirm],
+    doAfterGetData: [offerBeside({ fangandengji: levels.byCentre }), auditor, askToConfirm],
     watchers: { fangandengji: djcg, fabplb: djcg },
   },
   '8a8acee280274bb80180f43280891490': { doAfterGetData: [auditor, askToConfirm] },

@@ -14,7 +14,7 @@ export default defineForm('uf_zdlcpxksrw', {
   pxkswcsj: field.date('培训/考试计划完成日期'),
   pxdx: field.text('宣贯培训对象'),
   sjwcsj: field.date('实际完成日期'),
-  pxrs: field.integer('培训/考试参与人数'),
+  pxrs: field.integer('培训/考试参与人数', { placeholder: '请输入培训/考试参与人数' }),
   rwnr: field.text('任务内容'),
   wqqk: field.longText('完成情况'),
   fujian1: field.files('附件1：培训数据'),
