@@ -1,13 +1,13 @@
-import { assumed, currentReviewer, defineForm, field, offerBeside, orElse, type PageOf, requireWhen, showWhen } from '@/flow'
+import { assumed, beside, currentReviewer, defineForm, field, orElse, type PageOf, requireWhen, showWhen } from '@/flow'
 import { budgeted, centresWithLeader, leaderList, levels } from './ids'
 import type * as lookups from './lookups.server'
 
 const plan = defineForm('uf_fabplc', {
   reqdept: field.department('申请部门'),
   sszx: field.record('所属中心'),
-  fangandengji: field.select('方案等级'),
+  fangandengji: field.select('方案等级', beside(levels.byCentre)),
   fabplb: field.select('方案报批类别'),
-  bpfax: field.select('报批方案类型'),
+  bpfax: field.select('报批方案类型', beside(budgeted[0])),
   ysje: field.money('预算金额'),
   ...assumed({ hqr: field.people('会签人') }),
   jcleader: field.record('决策委员会领导', leaderList),
@@ -49,12 +49,12 @@ export default plan.workflow('8a8ad0205d9d515d015dac01fb3d3a3c', '方案报批',
   '*': { hide: ['higherlevel'], doAfterGetData: showBudget },
   '8a8acee282c415ac0182c4db4da41d46': {
     edit: ['fangandengji', 'bpfax', 'ysje'],
-    doAfterGetData: [offerBeside({ fangandengji: levels.byCentre, bpfax: budgeted[0] }), auditor],
+    doAfterGetData: auditor,
     watchers: { bpfax: watchBpfax, fangandengji: watchFangandengji },
   },
   '8a8acee2828c420201828faed56d0e8b': {
     edit: ['fangandengji', 'fabplb'],
-    doAfterGetData: [offerBeside({ fangandengji: levels.byCentre }), auditor, askToConfirm],
+    doAfterGetData: [auditor, askToConfirm],
     watchers: { fangandengji: djcg, fabplb: djcg },
   },
   '8a8acee280274bb80180f43280891490': { doAfterGetData: [auditor, askToConfirm] },

@@ -18,7 +18,6 @@ const lookups = {
   leaderOfParent: found('parent of', ['team', 'refusing']),
   leaderOfAnyParent: found('any parent of', ['team']),
   higherLevelM: () => '80',
-  optionsBeside: (id: string) => [{ id, objname: '选项' }],
 }
 const open = (layoutid: string, main: object = {}) => openLayout(form, layoutid, { main: { ...stored, ...main }, lookups })
 
@@ -54,12 +53,4 @@ it('wants an amount only of a plan with a budget', async () => {
   expect([shown().includes('ysje!'), await submit()]).toEqual([true, false])
   await edit({ bpfax: 'free' })
   expect([shown().some(key => key.startsWith('ysje')), await submit()]).toEqual([false, true])
-})
-
-it.each([
-  [byLevel, 'fangandengji', levels.byCentre],
-  [byLevel, 'bpfax', budgeted[0]],
-  [byCategory, 'fangandengji', levels.byCentre],
-])('gets the options at %s of %s from the server', async (layoutid, key, id) => {
-  expect((await open(layoutid)).page.sheet.item(key).list).toMatchObject([{ id }])
 })

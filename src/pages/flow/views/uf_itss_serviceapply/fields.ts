@@ -1,6 +1,6 @@
-import { assumed, defineForm, field, type Layout, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, type Layout, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
-import { catalogue, serviceDetails } from './options'
+import { catalogue, developmentType, dissatisfied, serviceDetails, serviceType } from './options'
 
 export const service = defineForm('uf_itss_serviceapply', {
   // Without its own number the outline would take `lcbh`, that of another request, for it.
@@ -8,7 +8,7 @@ export const service = defineForm('uf_itss_serviceapply', {
   servicearea: field.select('服务领域', catalogue),
   servicebelong: field.select('服务归属', catalogue),
   servicemodule: field.select('服务模块', catalogue),
-  servicetype: field.select('服务类型'),
+  servicetype: field.select('服务类型', beside(serviceType.development)),
   servicetypedetail: field.select('服务类型明细', serviceDetails),
   approvallevel: field.select('审批级别'),
   servicestatu: field.select('服务状态'),
@@ -25,7 +25,7 @@ export const service = defineForm('uf_itss_serviceapply', {
   lcbh: field.text('流程编号'),
   isapproval: field.yesNo('是否需要审批'),
   ywlb: field.select('业务类别'),
-  developtype: field.select('开发类型'),
+  developtype: field.select('开发类型', beside(developmentType.first)),
   developtypedel: field.select('开发类型明细'),
   developtypedel2: field.select('开发类型细项'),
   suppliercode: field.text('供应商编码'),
@@ -43,7 +43,7 @@ export const service = defineForm('uf_itss_serviceapply', {
   coreprocess: field.records('涉及流程'),
   iscoreprocess: field.yesNo('是否核心流程'),
   iscompany: field.yesNo('是否公司级流程'),
-  satisfydegree: field.select('满意度'),
+  satisfydegree: field.select('满意度', beside(dissatisfied[0])),
   reason: field.longText('不满意原因'),
 })
   .outline()

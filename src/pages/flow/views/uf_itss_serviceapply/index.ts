@@ -1,4 +1,4 @@
-import { offerBeside, type Rule, stampTime } from '@/flow'
+import { stampTime } from '@/flow'
 import {
   approvalFields,
   approvalFieldsWide,
@@ -16,7 +16,7 @@ import {
   satisfaction,
 } from './display'
 import { type Keys, type Node, type Page, service } from './fields'
-import { developmentType, dissatisfied, level, serviceType, status } from './options'
+import { level, status } from './options'
 import {
   coreprocessWatch,
   deriveApprovalLevel,
@@ -58,16 +58,12 @@ const startWorkAt = (approvallevel: string, otherwise: string) => (page: Page) =
   page.fill({ servicestatu: page.formData.approvallevel === approvallevel ? status.working : otherwise })
 const accept: Node['submitBefore'] = [stampTime('accepttime'), startWorkAt(level.afterAcceptance, status.accepted)]
 
-const offerServiceTypes: Rule<Page> = offerBeside({ servicetype: serviceType.development })
-const offerDevelopmentTypes: Rule<Page> = offerBeside({ developtype: developmentType.first })
-
 const classification = ['isapproval', 'ywlb', 'developtype', ...typeDetails] as const
 const classified: Node = { show: showing(...classification), hide: typeDetails, watch: [approvalFieldsWide, developmentTypeFull] }
 /** The approver classifies the request, which decides who handles it and who must approve. */
 const classifying: Node = {
   ...classified,
   edit: [...entry, ...type, ...classification],
-  doAfterGetData: [offerServiceTypes, offerDevelopmentTypes],
   watchers: {
     servicearea: [getDealman, ...serviceareaWatch],
     servicetype: [servicetypeWatch, deriveApprovalLevel],
@@ -98,7 +94,6 @@ export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申
     show: showing('isapproval', 'ywlb', 'developtype', 'developtypedel'),
     // Nothing here would bring the approval level into line with another type of service.
     edit: [...entry, 'servicetypedetail', 'isapproval', 'ywlb', 'developtype'],
-    doAfterGetData: offerDevelopmentTypes,
     watch: [approvalFieldsWide, developmentTypeShort],
     watchers: { servicearea: serviceareaWatch, servicetype: servicetypeWatch, servicebelong: servicebelongWatch },
     submitBefore: accept,
@@ -128,7 +123,6 @@ export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申
   '8a8acee279ac57ad0179acf903792442': {
     show: showing(...approval, 'developtype', ...planning, ...documents),
     edit: [...type, ...plan],
-    doAfterGetData: offerServiceTypes,
     watch: [processNumber, approvalFields, developmentDetails(documents)],
     watchers: { servicetype: servicetypeWatch },
     submitBefore: [stampTime('resolvetime'), setStatus(status.working)],
@@ -143,7 +137,6 @@ export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申
   '8a8acee279ad573a0179adac79bf09d7': {
     ...released,
     edit: [...type, ...plan, ...release, 'coreprocess'],
-    doAfterGetData: offerServiceTypes,
     watchers: { coreprocess: coreprocessWatch, servicetype: servicetypeWatch },
     submitBefore: [stampTime('resolvetime'), setStatus(status.resolved)],
   },
@@ -155,7 +148,6 @@ export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申
   '8a8ad0455d454ca8015dd059b81e3b07': {
     show: showing('isapproval', 'satisfydegree', 'reason'),
     edit: ['isapproval', 'satisfydegree', 'reason'],
-    doAfterGetData: offerBeside({ satisfydegree: dissatisfied[0] }),
     watch: [approvalFields, satisfaction],
   },
   '8a8ad0205d465102015d598d493b3076': {

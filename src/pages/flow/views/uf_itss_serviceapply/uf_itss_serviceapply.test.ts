@@ -133,18 +133,6 @@ it.each(['07d5', '012f', 'choose-catalogue-entry'])('offers no areas as belongin
   expect(Object.keys(entry).map(key => sheet.item(key).list)).toEqual([[{ id: 'systems' }], [], []])
 })
 
-it.each([
-  ['07d5', 'servicetype', development],
-  ['00f6', 'developtype', first],
-  ['012f', 'developtype', first],
-  ['2442', 'servicetype', development],
-  ['09d7', 'servicetype', development],
-  ['3b07', 'satisfydegree', dissatisfied[0]],
-])('gets the options at …%s of %s from the server', async (layout, key, known) => {
-  const { sheet } = (await open(layout, {}, { lookups: { optionsBeside: person } })).page
-  expect(sheet.item(key).list).toEqual(person(known))
-})
-
 it('keeps the type of service closed where its approval level would not follow', async () => {
   expect((await open('012f', { servicetype: development })).shown()).toEqual(expect.arrayContaining(['servicetype', 'servicetypedetail!']))
 })
