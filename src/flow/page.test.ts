@@ -130,6 +130,22 @@ it('submits nothing after a refusal in a dialog, or when another endpoint refuse
   ).toEqual([false])
 })
 
+it('neither draws nor numbers a row of which a rule hid every cell', async () => {
+  const { page, submit, said } = await open(
+    {
+      edit: ['lines.owner!'],
+      doAfterGetData({ rows, show }) {
+        const [foreign, own] = rows('lines')
+        show(['owner', 'unit', 'use', 'done'], false, foreign!)
+        show('unit', false, own!)
+      },
+    },
+    { tables: { lines: [{ id: 'foreign' }, { id: 'own' }] } },
+  )
+  expect(page.sheet.lines('lines').map(({ id }) => id)).toEqual(['own'])
+  expect([await submit(), said]).toEqual([false, ['明细 第1行中负责人必填']])
+})
+
 it('shows the approval history only once the request has arrived and no rule has hidden it', async () => {
   const { page } = await open({})
   expect(page.showsHistory).toBe(true)

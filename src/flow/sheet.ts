@@ -120,9 +120,10 @@ export class Sheet {
     return rows.filter(row => row.id || !isBlank(row))
   }
 
-  /** The rows that show. A table that nobody may fill has no line for it. */
+  /** The rows that show. A table that nobody may fill has no line for it, and a row of which a rule hid every cell is none. */
   lines(table: string): Values[] {
-    return this.item(table).disabled ? this.rows(table) : this.formData[table]
+    const lines: Values[] = this.item(table).disabled ? this.rows(table) : this.formData[table]
+    return lines.filter(row => !this.own.has(toRaw(row)) || this.cells(table, row).some(({ isHidden }) => !isHidden))
   }
 
   /** All that the approver sees, to tell whether it has changed. */
