@@ -1,4 +1,4 @@
-import { defineForm, field, fillFrom, given, orElse, type PageOf } from '@/flow'
+import { beside, defineForm, field, fillFrom, given, orElse, type PageOf } from '@/flow'
 import { formatDate } from '@/utils/dates'
 import type * as lookups from './lookups.server'
 
@@ -12,7 +12,7 @@ const inspection = defineForm('uf_bdjc', {
   jjcs: field.longText('解决措施', { saved: false }),
   checkphoto: field.files('检查照片'),
   jczp: field.richText('现场情况', { saved: false }),
-  result: field.select('整改结果', { [completed]: '整改完毕', [needless]: '无需整改' }),
+  result: field.select('整改结果', beside(completed)),
   describe: field.longText('整改说明'),
   resultPhonto: field.files('整改照片'),
   resulttime: field.text('整改时间'),

@@ -21,6 +21,13 @@ it.each([
   expect([await submit(), said]).toEqual([!refusals.length, refusals])
 })
 
+it('offers every result that the server has, not only those that want a proof', async () => {
+  const results = [completed, needless, 'other']
+  const optionsBeside = ([known]: string[]) => results.map(id => ({ known, id, objname: id }))
+  const { page } = await openLayout(form, rectifying, { main: { point: 'p' }, lookups: { optionsBeside } })
+  expect(page.sheet.item('result').list?.map(({ id }) => id)).toEqual(results)
+})
+
 it('saves the time of the result without leading zeros, and nothing of the point', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2016, 3, 7, 9, 5, 3) })
   onTestFinished(() => void vi.useRealTimers())

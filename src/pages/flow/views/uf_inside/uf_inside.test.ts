@@ -41,3 +41,11 @@ it.each([
   for (const province of ['hainan', '']) await edit({ province })
   expect([keys.map(key => page.sheet.item(key).list), formData.city]).toEqual([[places, places], 'changsha'])
 })
+
+it('offers no province as a city while none is chosen', async () => {
+  const provinces = [{ id: 'hainan', objname: '海南省' }]
+  const { page } = await openLayout(form, 'city-and-address', {
+    endpoints: { getBusinessSelectCodeInfo: ({ typeids: [places] }) => ({ [places]: provinces }) },
+  })
+  expect(['province', 'city', 'address'].map(key => page.sheet.item(key).list)).toEqual([provinces, [], []])
+})
