@@ -69,7 +69,8 @@ export const offeredBy = ({ list = [], offered }: Item) => (offered ? list.filte
 export const typeOf = ({ fieldtype }: Field<any>, owner: string, key: string) => fieldtype || `${owner}.${key}`
 
 /** A choice or picker for which a company's server can't be asked, and that has no options of its own. */
-export const lacksList = ({ fieldtype, beside, list }: Item) => !!fieldtype?.includes('.') && !beside && !list?.length
+export const lacksList = ({ type, fieldtype, beside, list }: Item) =>
+  type !== 'tab' && !!fieldtype?.includes('.') && !beside && !list?.length
 
 const technical = (key: string): Item => ({ key, label: key, type: 'text', htmltype: '1', fieldtype: 'String', isHidden: true })
 

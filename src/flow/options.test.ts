@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { beside, defineForm, field } from '.'
+import { beside, cascade, defineForm, field } from '.'
 import { offeredBy } from './items'
 import { openLayout } from './testing'
 
@@ -42,4 +42,23 @@ it('is not held up by options that do not come, and asks for them again', async 
   optionsBeside.mockReturnValue(options)
   await edit({ title: '包装' })
   expect(page.sheet.item('verdict').list).toHaveLength(2)
+})
+
+it('never offers the top of a tree for a lower level, while a list of its own is offered whole', async () => {
+  const places = defineForm('uf_places', {
+    province: field.select('省份', 'areas'),
+    city: field.select('城市', 'areas'),
+    store: field.select('门店', 'stores'),
+  }).workflow('workflow', '地点', {
+    place: { edit: ['province', 'city', 'store'], watchers: { province: cascade('province', ['city', 'store']) } },
+  })
+  const endpoints = {
+    getBusinessSelectCodeInfo: () => ({ areas: [{ id: 'jiangsu' }, { id: 'suzhou', pid: 'jiangsu' }], stores: [{ id: 'first' }] }),
+    getUnderSelectCodeInfoByPidList: () => ({ jiangsu: [{ id: 'suzhou' }] }),
+  }
+  const { page, edit } = await openLayout(places, 'place', { endpoints })
+  const offered = (key: string) => page.sheet.item(key).list!.map(({ id }) => id)
+  expect(['province', 'city', 'store'].map(offered)).toEqual([['jiangsu'], [], ['first']])
+  await edit({ province: 'jiangsu' })
+  expect(offered('city')).toEqual(['suzhou'])
 })

@@ -89,6 +89,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
       )
       if (lists[under]) sheet.set([key], { list: lists[under] })
     },
+    shareList: (key: string, other: string) => sheet.item(key).fieldtype === sheet.item(other).fieldtype,
     setOptions: (key: string, list: Option[], row?: Values) => look(key, { list }, row),
     narrowOptions: (key: string, offered?: string[], row?: Values) => look(key, { offered }, row),
     earliest: (key: string, date: string, row?: Values) => look(key, { startDate: date.slice(0, 10) }, row),

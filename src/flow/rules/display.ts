@@ -64,12 +64,23 @@ export const labelBy =
   ({ formData, label }) =>
     label(Object.assign({}, otherwise, ...casesOf(formData[key], cases)))
 
-type Cascading<K> = Pick<AnyForm, 'opening'> & { loadOptions: (key: K, under: string) => Promise<void>; clear: (keys: never) => void }
+/** Has a choice, and others whose options lie under its own. */
+export type Cascading<V extends string, K> = Holds<V> &
+  Pick<AnyForm, 'opening'> & {
+    loadOptions: (key: K, under: string) => Promise<void>
+    shareList: (key: K, other: V) => boolean
+    setOptions: (key: K, options: []) => void
+    clear: (keys: never) => void
+  }
 
-/** Gives fields the options under the one chosen in `parent`. With 'clear', the approver's choice of another parent empties them. */
+/**
+ * Gives fields the options under the one chosen in `parent`. With 'clear', the approver's choice of another parent empties them.
+ * A lower level of the parent's own tree offers nothing until then: its list would be the top level, a province as a city.
+ */
 export const cascade =
-  <V extends string, K extends string>(parent: V, children: List<K>, old?: 'clear'): Shared<Holds<V> & Cascading<K>> =>
-  async ({ formData, loadOptions, clear, opening }) => {
+  <V extends string, K extends string>(parent: V, children: List<K>, old?: 'clear'): Shared<Cascading<V, K>> =>
+  async ({ formData, loadOptions, shareList, setOptions, clear, opening }) => {
     if (old && !opening) clear(children as never)
+    if (opening) for (const child of listOf(children)) if (shareList(child, parent)) setOptions(child, [])
     for (const child of listOf(children)) await loadOptions(child, formData[parent])
   }

@@ -38,7 +38,7 @@ export const signedOnServer =
     refuseIf(!!stored && !isSigned(stored), message)
   }
 
-const noSafetyFee = '8a8acee283ee61180183f46088c41125'
+export const noSafetyFee = '8a8acee283ee61180183f46088c41125'
 
 /** Where the safety production fee applies, this field says more of it. */
 export const safetyFee =

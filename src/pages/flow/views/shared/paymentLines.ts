@@ -1,4 +1,6 @@
-import { type Data, field, fixed, num, orElse, type Page, sum } from '@/flow'
+import { beside, type Data, field, fixed, num, orElse, type Page, sum } from '@/flow'
+
+export const onlineBanking = '8a8ad0f850f9f4b7015113098da30311'
 
 /** What a line of `uf_bcdl_payinfo` tells the bank: how much goes when, how, and to which account. */
 export const lineColumns = {
@@ -12,7 +14,7 @@ export const lineColumns = {
   receiptobjno: field.text('收款方编号'),
   receiptobjname: field.text('收款方'),
   paymoney: field.money('付款金额'),
-  paymothed: field.select('付款方式'),
+  paymothed: field.select('付款方式', beside(onlineBanking)),
   relatedraft: field.record('关联汇票'),
   bankaccount: field.text('银行账号'),
   banknumber: field.text('开户行行号'),
@@ -35,7 +37,6 @@ const openColumns = [
 /** A payee's account as the lines and most forms name it. */
 export const accountKeys = ['bankaccount', 'banknumber', 'bankname', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
 
-export const onlineBanking = '8a8ad0f850f9f4b7015113098da30311'
 export const company = field.select('付款公司', '8a8ad0944c2a49d5014c2bfe0e5915eb')
 
 export type Line = Data<typeof lineColumns>

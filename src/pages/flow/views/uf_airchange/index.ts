@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, showWhen } from '@/flow'
+import { assumed, beside, defineForm, field, showWhen } from '@/flow'
 import { recordBookingTasks } from '../shared/bookingTasks'
 import type * as lookups from './lookups.server'
 
@@ -13,7 +13,7 @@ export default defineForm('uf_airchange', {
   tickettype: field.select('机票类型'),
   discount: field.text('标准折扣'),
   applydiscount: field.text('申请折扣'),
-  passengertype: field.select('乘坐人类型'),
+  passengertype: field.select('乘坐人类型', beside(employee)),
   uf_airchangezib: field.table('机票明细', {
     airman: field.person('乘坐人'),
     partors: field.text('外部乘坐人'),

@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { offerLowerLevels } from '../shared/optionTrees'
+import { offerUnder } from '../shared/optionTrees'
 
 const areas = '8a8ad09d3bae3afd013bb0f39dc724ed'
 
@@ -9,7 +9,7 @@ const service = defineForm('uf_appservice', {
   cityselect: field.select('服务城市', areas),
 }).outline()
 
-const provinceWatch = offerLowerLevels('province', ['city', 'cityselect'])
+const provinceWatch = offerUnder('province', ['city', 'cityselect'])
 
 /** A request for service in a city. */
 export default service.workflow('8a8ad0205c15b6b8015c32d3b8f62df4', 'APP服务申请', {

@@ -1,4 +1,4 @@
-import { defineForm, field, requireWhen } from '@/flow'
+import { beside, defineForm, field, requireWhen } from '@/flow'
 
 const goesToSap = '8a8ad0944955204c0149556e73e702d3'
 const forSap = ['sapattach', 'begindate', 'enddate'] as const
@@ -7,7 +7,7 @@ const watchIssap = requireWhen('issap', goesToSap, forSap)
 /** Approves the prices that go into the list for B-class materials. */
 export default defineForm('uf_bnonproduct', {
   flowno: field.text('单号'),
-  issap: field.select('是否导入SAP'),
+  issap: field.select('是否导入SAP', beside(goesToSap)),
   sapattach: field.files('SAP附件'),
   begindate: field.date('开始日期'),
   enddate: field.date('结束日期'),

@@ -1,5 +1,8 @@
-import { defineForm, field, num, type PageOf, type Row } from '@/flow'
+import { beside, defineForm, field, num, type PageOf, type Row } from '@/flow'
 import type * as lookups from './lookups.server'
+
+/** The one platform whose materials have numbers. */
+const numberedPlatform = '8a8acee26e81d110016e887dfa6f15cc'
 
 const lines = 'uf_btypepurchsub'
 
@@ -8,7 +11,7 @@ const purchase = defineForm('uf_btypepurch', {
   isassign: field.yesNo('是否分配', 'staff'),
   chooseQuestion: field.button('价格分配'),
   [lines]: field.table('采购明细', {
-    purchasingpt: field.select('采购平台'),
+    purchasingpt: field.select('采购平台', beside(numberedPlatform)),
     bomtype: field.select('物料类型'),
     wlno: field.record('物料号'),
     wlbm: field.text('物料编码'),
@@ -26,8 +29,6 @@ const purchase = defineForm('uf_btypepurch', {
 type Page = PageOf<typeof purchase>
 type Line = Row<typeof purchase.fields, typeof lines>
 
-/** The one platform whose materials have numbers. */
-const numberedPlatform = '8a8acee26e81d110016e887dfa6f15cc'
 const typesPricedByHand = [
   '8a8acee277d96a3b0177ecab595e0589',
   '8a8acee2791e57ff01793bb0df8f6745',

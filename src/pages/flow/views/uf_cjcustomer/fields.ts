@@ -1,6 +1,8 @@
-import { defineForm, field, type PageOf } from '@/flow'
+import { beside, defineForm, field, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 import { areas, masterFields } from './masterFields'
+
+export const usualLevel = '8a8acee27591dcb0017591deb2410029'
 
 const group = {
   bqcust: field.record('集团客户'),
@@ -19,7 +21,7 @@ const direct = {
   xmareadt: field.text('项目面积'),
   yjbuydt: field.text('预计采购额'),
   sqabcleveldt: field.select('省区评定等级'),
-  zsjlabcleveldt: field.select('招商经理评定等级'),
+  zsjlabcleveldt: field.select('招商经理评定等级', beside(usualLevel)),
 }
 const dealer = {
   custscope: field.select('经营范围'),

@@ -1,8 +1,7 @@
 import { cascade, choose, isNo, isYes, minLength, requireWhen, showWhen } from '@/flow'
-import { dealerCustomer, directCustomer, keys, newCustomer, type Page } from './fields'
+import { dealerCustomer, directCustomer, keys, newCustomer, type Page, usualLevel } from './fields'
 import { initializeView, watchCustid } from './masterData'
 
-const usualLevel = '8a8acee27591dcb0017591deb2410029'
 const isDirect = ({ formData }: Page) => formData.customertype === directCustomer
 
 function changeCustomer(page: Page) {

@@ -1,5 +1,5 @@
 import { anyOf, orElse, requireBy, requireWhen, showBy, showWhen } from '@/flow'
-import { offerLowerLevels } from '../shared/optionTrees'
+import { offerUnder } from '../shared/optionTrees'
 import { keys, type Name, type Page } from './fields'
 import { changeTypes, furnitureDivision, projectDivisions, restrictedUnit, types, withChecklist } from './ids'
 
@@ -26,7 +26,7 @@ export const watchZlchangetype = requireBy('zlchangetype', {
   [anyOf(...changeTypes.both, ...changeTypes.damages)]: 'zlreparation',
 })
 
-export const chbyshengWatch = offerLowerLevels('chbysheng', ['chbyshi', 'chbyxian'])
+export const chbyshengWatch = offerUnder('chbysheng', ['chbyshi', 'chbyxian'])
 
 export function restrictByRecord({ userInfo, hideHistory }: Page) {
   if (userInfo.orgid === restrictedUnit) hideHistory()

@@ -1,6 +1,7 @@
-import { assumed, defineForm, field, num, orElse, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, num, orElse, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
+const inForce = '8a8ad0a03c8ba46d013c8fc1a8740c57'
 const extension = '8a8ad0205d9d515d015da0e5be912d29'
 const departmentsWithTerms = ['402883253280f3db0132811655c3000a', '8a8ad09d44971c8801449f314b306c28', '402883253280f3db01328114ab5f0006']
 const repeated = '合同编号重复，请退回删除流程，重新发起'
@@ -25,7 +26,7 @@ const contract = defineForm('uf_contract_distributor', {
   contractsum: field.money('合同金额'),
   startdate: field.date('开始日期'),
   enddate: field.date('结束日期'),
-  state: field.select('合同状态'),
+  state: field.select('合同状态', beside(inForce)),
   ...requested,
   ...assumed({ dept: field.department('申请部门'), enclosure: field.files('合同文本') }),
 })
@@ -40,8 +41,6 @@ async function warnOfRepeat(page: Page) {
   if (await isRepeated(page)) page.toast(repeated)
 }
 
-const offerStates = async ({ find, setOptions }: Page) => setOptions('state', await find.contractStates())
-
 function showContractFields({ formData, show }: Page) {
   const company = ['companyname', 'companycode', 'enclosure'] as const
   if (formData.htyq === extension) return show([...company, 'lskhcs'], false)
@@ -54,7 +53,7 @@ export default contract.workflow('8a8ad0944cf8c221014cf993101007ae', '经销合�
   'contract-state': {
     hide: Object.keys(requested) as (keyof typeof requested)[],
     edit: ['state!'],
-    doAfterGetData: [({ clear }) => clear('state'), warnOfRepeat, offerStates],
+    doAfterGetData: [({ clear }) => clear('state'), warnOfRepeat],
     submitBefore: async page => page.refuseIf(await isRepeated(page), repeated),
   },
   'contract-request': { doAfterGetData: showContractFields },

@@ -17,7 +17,7 @@ it.each([
 })
 
 it('shows the contract and warns of its number, also when the states are not told', async () => {
-  const lookups = { contractsNumbered: () => 2, contractStates: () => Promise.reject(new Error('refused')) }
+  const lookups = { contractsNumbered: () => 2, optionsBeside: () => Promise.reject(new Error('refused')) }
   const { shown, said } = await openLayout(form, 'contract-state', { main: { contractid: 'JX1', dept: 'd', enclosure: '' }, lookups })
   expect([shown().filter(key => /^(dept|enclosure)/.test(key)), said]).toEqual([['dept', 'enclosure'], [repeated]])
 })

@@ -1,4 +1,4 @@
-import { daysBetween, defineForm, field, fixed, minus, orElse, over, type PageOf, plus, sumColumns, times } from '@/flow'
+import { beside, daysBetween, defineForm, field, fixed, minus, orElse, over, type PageOf, plus, sumColumns, times } from '@/flow'
 import { discountTypes, electronic, kinds } from './options'
 import type * as lookups from './lookups.server'
 
@@ -14,7 +14,7 @@ const bills = defineForm('uf_custbill', {
   uf_uf_custbillsub: field.table('汇票明细', {
     amount: field.money('票面金额'),
     expiredate: field.date('到期日'),
-    txtype: field.select('贴息方式'),
+    txtype: field.select('贴息方式', beside(discountTypes.free)),
     rate: field.number('贴息率(小数)'),
     txje: field.money('贴息金额'),
     interest: field.money('贴息'),

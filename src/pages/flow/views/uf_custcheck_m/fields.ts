@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const feeTypes = {
@@ -15,7 +15,7 @@ export const appliedFees = [
 export const collection = { listed: '8a8acee27b32c5b4017b32f2462b0aa9', entered: '8a8acee27b32c5b4017b32f2462b0aaa' }
 
 export const writeOff = defineForm('uf_custcheck_m', {
-  feetype: field.select('费用类型'),
+  feetype: field.select('费用类型', beside(feeTypes.outdoor)),
   timecard: field.files('考勤表'),
   paycard: field.files('工资表'),
   reportmemo: field.longText('工作汇报'),

@@ -1,5 +1,5 @@
 import { assumed, defineForm, field, orElse, type PageOf } from '@/flow'
-import { offerLowerLevels } from '../shared/optionTrees'
+import { offerUnder } from '../shared/optionTrees'
 import type * as lookups from './lookups.server'
 
 const area = (label: string) => field.select(label, '8a8ad09d3bae3afd013bb0f39dc724ed')
@@ -30,8 +30,8 @@ async function findZone({ formData: { province, city, country }, find, fill }: P
 }
 
 const route = ['sendcity', 'jcity', 'jcountry', 'rececity', 'scity', 'scountry'] as const
-const watchSendcity = offerLowerLevels('sendcity', ['jcity', 'jcountry'])
-const watchRececity = offerLowerLevels('rececity', ['scity', 'scountry'])
+const watchSendcity = offerUnder('sendcity', ['jcity', 'jcountry'])
+const watchRececity = offerUnder('rececity', ['scity', 'scountry'])
 
 /** Where a customer's goods are shipped. */
 export default shipping

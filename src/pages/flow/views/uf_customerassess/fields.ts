@@ -1,5 +1,5 @@
-import { defineForm, field, type PageOf } from '@/flow'
-import { decorationVisit, visitContent } from '../shared/dealerAssessments'
+import { beside, defineForm, field, type PageOf } from '@/flow'
+import { decorationVisit, topGrade, visitContent } from '../shared/dealerAssessments'
 import { typeScoreFields } from './customerTypes'
 import type * as lookups from './lookups.server'
 
@@ -30,7 +30,7 @@ export const assessment = defineForm('uf_customerassess', {
   uf_customerassess_fbjl2: field.table('防水涂料分部主管拜访表', visitContent),
   uf_customerassess_fbzg3: field.table('装修漆分部主管拜访表', decorationVisit),
 
-  sqpd: field.select('省区评级'),
+  sqpd: field.select('省区评级', beside(topGrade)),
   sqjlpgyj: field.longText('省区经理评估意见'),
   sqjlfj: field.files('省区经理附件'),
   provinceadvice: field.longText('省区经理评估意见'),
@@ -48,14 +48,14 @@ export const assessment = defineForm('uf_customerassess', {
   uf_customerassess_dqzj3: field.table('装修漆大区总监拜访表', decorationVisit),
   zspgyj: field.longText('招商经理评估意见'),
 
-  gspd: field.select('胶黏剂事业部评级'),
-  bzpd: field.select('防水涂料事业部评级'),
+  gspd: field.select('胶黏剂事业部评级', beside(topGrade)),
+  bzpd: field.select('防水涂料事业部评级', beside(topGrade)),
   sybpgyj: field.longText('事业部评估意见'),
   sybfj: field.files('事业部附件'),
   uf_customerassess_syb: field.table('胶黏剂事业部拜访表', unitVisit),
   uf_customerassess_syb2: field.table('防水涂料事业部拜访表', unitVisit),
 
-  zxpd: field.select('中心渠道部评级'),
+  zxpd: field.select('中心渠道部评级', beside(topGrade)),
   zxqdbpgyj: field.longText('中心渠道部总监评估意见'),
   zxqdbfj: field.files('中心渠道部附件'),
 })

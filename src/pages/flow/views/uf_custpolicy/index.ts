@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, over, type PageOf, plus, times } from '@/flow'
+import { beside, defineForm, field, orElse, over, type PageOf, plus, times } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** The kind of support whose amount is entered by hand. */
@@ -8,7 +8,7 @@ const policy = defineForm('uf_custpolicy', {
   custtype: field.select('客户类型'),
   bblx: field.select('政策版本'),
   qrcsjb: field.select('确认级别'),
-  zclx: field.select('支持类型'),
+  zclx: field.select('支持类型', beside(byHand)),
   qrhtl19: field.money('确认首年合同量'),
   qrhtl20: field.money('确认次年合同量'),
   zcbl: field.number('支持比例(%)'),

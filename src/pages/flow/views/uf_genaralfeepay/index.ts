@@ -1,5 +1,5 @@
-import { choose, defineForm, field, minus, num, orElse, type PageOf, plus, sum } from '@/flow'
-import { reviewer, safetyFee, sfcfsq, signedFor, signedOnServer } from '../shared/paymentChecks'
+import { beside, choose, defineForm, field, minus, num, orElse, type PageOf, plus, sum } from '@/flow'
+import { noSafetyFee, reviewer, safetyFee, sfcfsq, signedFor, signedOnServer } from '../shared/paymentChecks'
 import type * as lookups from './lookups.server'
 
 const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
@@ -17,7 +17,7 @@ const feePayment = defineForm('uf_genaralfeepay', {
   repayamount: field.money('冲抵还款金额'),
   deductionamount: field.money('核减金额'),
   payamount: field.money('需支付金额'),
-  sfsyaqscf: field.select('是否适用安全生产费'),
+  sfsyaqscf: field.select('是否适用安全生产费', beside(noSafetyFee)),
   aqscf: field.money('安全生产费'),
   signer: field.person('签收人'),
   signtime: field.dateTime('签收时间'),

@@ -1,6 +1,5 @@
 import { rows } from '@gateway/lookup'
-
-const orderedByText = '8a8acee272fa9c6c0172fe02cc195769'
+import { orderedByText } from './passages'
 
 /** The ranks of a passage; in all but one they are a letter and a number, and P9 comes before P10. */
 export const ranks = (passage: string) => rows('id', 'objname')`

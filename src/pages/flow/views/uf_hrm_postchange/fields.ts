@@ -1,5 +1,7 @@
-import { assumed, defineForm, field, type Key, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, type Key, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
+
+export const consent = '2c91a0302da872f5012dad89f1fb1267'
 
 /** The company's places of work. That this form takes them, too, we conclude from the one option that its rules name. */
 const workplaces = '8a8ad0de6aaa361f016ad41ecf1108aa'
@@ -35,27 +37,27 @@ export const postChange = defineForm('uf_hrm_postchange', {
   newpayarea: field.text('新薪资区域'),
   isacrossc: field.select('是否跨中心'),
 
-  higheridea: field.select('直接上级意见'),
+  higheridea: field.select('直接上级意见', beside(consent)),
   higherdate: field.date('上级建议转出日期'),
   higherreason: field.longText('上级不同意原因'),
-  outdeptidea: field.select('转出部门意见'),
+  outdeptidea: field.select('转出部门意见', beside(consent)),
   outdeptdate: field.date('部门建议转出日期'),
   outdeptreason: field.longText('转出部门不同意原因'),
-  outleadidea: field.select('转出方领导意见'),
+  outleadidea: field.select('转出方领导意见', beside(consent)),
   outleaddate: field.date('领导建议转出日期'),
   outleadreason: field.longText('转出方领导不同意原因'),
-  indeptidea: field.select('转入部门意见'),
+  indeptidea: field.select('转入部门意见', beside(consent)),
   indeptdate: field.date('建议转入日期'),
   indeptend: field.date('建议考察截止日期'),
   indeptreason: field.longText('转入部门不同意原因'),
-  inleadidea: field.select('转入方领导意见'),
+  inleadidea: field.select('转入方领导意见', beside(consent)),
   inleadreason: field.longText('转入方领导不同意原因'),
   isneed: field.select('是否需要考察'),
-  humanidea: field.select('人力资源意见'),
+  humanidea: field.select('人力资源意见', beside(consent)),
   humandate: field.date('建议转岗日期'),
   humanend: field.date('考察截止日期'),
-  hleadidea: field.select('分管领导意见'),
-  ...assumed({ headidea: field.select('分管领导审批意见') }),
+  hleadidea: field.select('分管领导意见', beside(consent)),
+  ...assumed({ headidea: field.select('分管领导审批意见', beside(consent)) }),
   hleaddate: field.date('核定转岗日期'),
   hleadend: field.date('核定考察截止日期'),
   hleadrank: field.text('核定职级'),

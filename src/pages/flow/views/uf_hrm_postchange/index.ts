@@ -1,9 +1,9 @@
 import { type Layout, type Rule, showBy, showWhen } from '@/flow'
 import { officeStaff } from '../shared/staffing'
 import { checkDepartment, copyAttributes, showPlace, warnOfProjects, watchNewplace, watchNewpost } from './application'
-import { type Keys, type Page, postChange } from './fields'
+import { consent, type Keys, type Page, postChange } from './fields'
 import type * as lookups from './lookups.server'
-import { consent, head, higher, hlead, human, indept, inlead, isFirstOfMonth, onTheFirst, outdept, outlead, pair } from './opinions'
+import { head, higher, hlead, human, indept, inlead, isFirstOfMonth, onTheFirst, outdept, outlead, pair } from './opinions'
 import { watchHeadidea, watchHigheridea, watchIndeptidea, watchOutdeptidea, watchOutleadidea } from './opinions'
 
 const salesHandover = ['qdzmxkhs', 'mxkhssfjj', 'qkkhsfjj', 'xmzmxzc', 'mxxmsfjj', 'zczmxzcs', 'zczmxzcsfjj'] as const

@@ -1,7 +1,5 @@
 import { showWhen } from '@/flow'
-import type { Page } from './fields'
-
-export const consent = '2c91a0302da872f5012dad89f1fb1267'
+import { consent, type Page } from './fields'
 
 /* The parties in the order in which they are heard: each one's opinion, and what goes with it. */
 export const higher = ['higheridea', 'higherreason', 'higherdate'] as const

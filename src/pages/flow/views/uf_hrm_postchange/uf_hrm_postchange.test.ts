@@ -3,7 +3,7 @@ import { openLayout } from '@/flow/testing'
 import { officeStaff } from '../shared/staffing'
 import form from '.'
 import { elsewhere } from './application'
-import { consent } from './opinions'
+import { consent } from './fields'
 
 const application = '8a8acee280885fc801808fca5dc51357'
 const superior = '8a8ad0de69fb3c63016a25a751fe700f'

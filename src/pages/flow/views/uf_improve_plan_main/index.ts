@@ -1,4 +1,4 @@
-import { assumed, defineForm, field } from '@/flow'
+import { assumed, beside, defineForm, field } from '@/flow'
 
 const finished = '8a8acee272cc29900172cca05f901021'
 
@@ -6,7 +6,7 @@ const finished = '8a8acee272cc29900172cca05f901021'
 export default defineForm('uf_improve_plan_main', {
   uf_improve_plan_child: field.table('改进计划', {
     ...assumed({ weakness: field.longText('待改进问题'), step: field.longText('改进措施') }),
-    isfinish: field.select('是否完成'),
+    isfinish: field.select('是否完成', beside(finished)),
     finishtime: field.date('完成时间'),
     example: field.longText('改进事例'),
   }),

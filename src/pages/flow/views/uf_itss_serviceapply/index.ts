@@ -65,7 +65,7 @@ const classifying: Node = {
   ...classified,
   edit: [...entry, ...type, ...classification],
   watchers: {
-    servicearea: [getDealman, ...serviceareaWatch],
+    servicearea: [getDealman, serviceareaWatch],
     servicetype: [servicetypeWatch, deriveApprovalLevel],
     servicebelong: [getDealman, servicebelongWatch],
     servicemodule: getDealman,

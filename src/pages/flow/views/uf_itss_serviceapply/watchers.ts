@@ -1,13 +1,13 @@
 import { isNo, isYes, orElse, type Rule } from '@/flow'
-import { offerLowerLevels, offerUnder } from '../shared/optionTrees'
+import { offerUnder } from '../shared/optionTrees'
 import type { Page } from './fields'
 
 /* What follows from the approver's choices. While the request arrives, these fill what is empty and leave what is stored. */
 
 const entryOf = ({ formData }: Page) => [formData.servicearea, formData.servicebelong, formData.servicemodule] as const
 
-export const serviceareaWatch: Rule<Page>[] = offerLowerLevels('servicearea', ['servicebelong'])
-export const watchServicearea: Rule<Page>[] = offerLowerLevels('servicearea', ['servicebelong', 'servicemodule'])
+export const serviceareaWatch: Rule<Page> = offerUnder('servicearea', ['servicebelong'])
+export const watchServicearea: Rule<Page> = offerUnder('servicearea', ['servicebelong', 'servicemodule'])
 export const servicetypeWatch: Rule<Page> = offerUnder('servicetype', ['servicetypedetail'])
 
 export async function servicebelongWatch({ formData, setOptions, loadOptions, clear, opening }: Page) {

@@ -1,4 +1,4 @@
-import { defineForm, field, requireWhen, showWhen } from '@/flow'
+import { beside, defineForm, field, requireWhen, showWhen } from '@/flow'
 
 /** Both questions of the form have this answer. */
 const yes = '8a8ad0f8682c7f36016835cb3ad51892'
@@ -9,7 +9,7 @@ const reading = { doAfterGetData: [showCustomer, showWhen('xnyz', yes, [], 'xnyz
 
 /** Starts the development of a furniture paint for one customer. */
 export default defineForm('uf_jkjjqcplx', {
-  sfzskh: field.select('是否正式客户'),
+  sfzskh: field.select('是否正式客户', beside(yes)),
   scosumer: field.customer('正式客户'),
   fcosumer: field.text('非正式客户'),
   xnyz: field.select('性能是否一致'),

@@ -1,4 +1,6 @@
-import { assumed, defineForm, field, needRows, orElse, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, needRows, orElse, type PageOf } from '@/flow'
+
+const notCompleted = { state: '2c91a0302bbcd476012be610f27e0a3a', state_name: '未完成' }
 
 const remark = (label: string) => field.longText(label, { saved: false })
 
@@ -19,7 +21,7 @@ const trip = defineForm('uf_kquf_workout', {
     ...assumed({ content: field.longText('纪要内容') }),
     priman: field.person('责任人'),
     pridept: field.department('责任部门'),
-    state: field.select('完成状态'),
+    state: field.select('完成状态', beside(notCompleted.state)),
   }),
 }).outline()
 type Page = PageOf<typeof trip>
@@ -32,7 +34,6 @@ const factories: Record<string, string> = {
   冯予安: '河北分厂',
 }
 const withoutMinutes = '8a8acee279c619140179c68b1450240a'
-const notCompleted = { state: '2c91a0302bbcd476012be610f27e0a3a', state_name: '未完成' }
 
 /** The approver of a branch factory answers for the visits to that factory alone. */
 async function openOwnFactory({ userInfo, rows, value, edit, require }: Page) {

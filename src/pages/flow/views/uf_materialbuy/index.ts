@@ -1,9 +1,9 @@
-import { defineForm, field, type PageOf, showWhen } from '@/flow'
+import { beside, defineForm, field, type PageOf, showWhen } from '@/flow'
 
 export const usedUp = '8a8acee26d6c8afc016d6cdcd53b0436'
 
 const purchase = defineForm('uf_materialbuy', {
-  sfxhwc: field.select('是否消耗完成'),
+  sfxhwc: field.select('是否消耗完成', beside(usedUp)),
   sfyjjr: field.select('是否有交接人'),
   jjperson: field.person('交接人'),
 }).outline({ materialname: field.text('物料名称'), amount: field.money('采购金额') })
@@ -28,8 +28,6 @@ export default purchase.workflow('8a8ad0944890d2d7014892484c200aed', '物料采�
   '*': { watchers: { sfxhwc: showHandOver } },
   '8a8acee26d6c8afc016d6ceb38ed068b': { edit: ['sfxhwc', 'jjperson'], watchers: { sfxhwc: watchSfxhwc }, submitBefore: needHandOver },
   '8a8acee26d6e0c13016d70992afb092b': {
-    // We know no list for the answer, but the only one that lets the request go on.
-    fields: { sfxhwc: field.select('是否消耗完成', { [usedUp]: '是' }) },
     edit: ['sfxhwc'],
     submitBefore: ({ formData, refuseIf }) => refuseIf(formData.sfxhwc !== usedUp, '是否消耗完成为否，无法提交'),
   },

@@ -17,8 +17,9 @@ it.each([
   expect([await submit(), said, saved]).toEqual([!refusals.length, refusals, []])
 })
 
-it('offers the answer that lets the request go on, without a list from the server', async () => {
-  const { page, edit, submit } = await open(closing, { sfxhwc: 'no' })
+it('offers the answer that lets the request go on', async () => {
+  const lookups = { optionsBeside: ([known]: string[]) => [{ known, id: known }] }
+  const { page, edit, submit } = await openLayout(form, closing, { main: { amount: '800', sfxhwc: 'no' }, lookups })
   await edit({ sfxhwc: page.sheet.item('sfxhwc').list?.[0]?.id })
   expect(await submit()).toBe(true)
 })

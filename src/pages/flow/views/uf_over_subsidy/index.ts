@@ -1,14 +1,16 @@
-import { defineForm, field, showBy } from '@/flow'
+import { beside, defineForm, field, showBy } from '@/flow'
+
+const transferred = '8a8ad0c367a0b4aa0167b60d71f35b6e'
 
 const watchCategory = showBy('category', {
-  '8a8ad0c367a0b4aa0167b60d71f35b6e': ['newworkplace1', 'newpsot'],
+  [transferred]: ['newworkplace1', 'newpsot'],
   '8a8ad0c367a0b4aa0167b60d71f35b6f': 'pxd1',
   '8a8ad0c367a0b4aa0167b60d71f35b70': 'zcgzd1',
 })
 
 /** A subsidy for working elsewhere; its category says which place is asked for. */
 export default defineForm('uf_over_subsidy', {
-  category: field.select('补贴类别'),
+  category: field.select('补贴类别', beside(transferred)),
   newworkplace1: field.text('新工作地'),
   newpsot: field.post('新岗位'),
   pxd1: field.text('培训地'),

@@ -67,7 +67,7 @@ it.each([
   const list = [uses.goods, uses.otherCash].map(id => ({ id, objname: id }))
   const { page } = await openLayout(form, comparing, {
     main: { backreasontype },
-    endpoints: { getBusinessSelectCodeInfo: () => ({ 'uf_receivecash1.usedtype': list }) },
+    lookups: { optionsBeside: ([known]: string[]) => list.map(option => ({ known, ...option })) },
   })
   expect(offeredBy(page.sheet.item('uf_receivecash1.usedtype')).map(({ id }) => id)).toEqual(offered)
 })

@@ -1,9 +1,9 @@
 import { choose, fixed, minus, num, orElse, pick, plus } from '@/flow'
 import { accountKeys, checkLines, newLine, onlineBanking, refreshAccount } from '../shared/paymentLines'
 import type { Page } from './fields'
+import { usualCashItem } from './fields'
 
 const billOfExchange = '8a8ad0f850f9f4b7015113098da30312'
-export const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
 
 /** What a kind of payment writes into its lines, the most that it pays through online banking, and its words. */
 interface Kind {

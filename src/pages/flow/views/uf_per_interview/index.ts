@@ -1,10 +1,12 @@
 import { BOSS_HUMRES_ID } from '@/config/constants'
-import { defineForm, field, type PageOf, requireWhen } from '@/flow'
+import { beside, defineForm, field, type PageOf, requireWhen } from '@/flow'
+
+const needed = '8a8ad0de65a6e4be01661f2203f50091'
 
 const interview = defineForm('uf_per_interview', {
   reqman: field.person('被面谈人'),
   remounth: field.select('考核月份'),
-  sfxymt: field.select('是否需要面谈'),
+  sfxymt: field.select('是否需要面谈', beside(needed)),
   interviewtype: field.select('面谈方式', '8a8acea865a4807b0165a4c478db0056'),
   byczwt: field.longText('本月存在问题'),
   summary: field.longText('面谈总结'),
@@ -12,7 +14,6 @@ const interview = defineForm('uf_per_interview', {
 }).outline()
 type Page = PageOf<typeof interview>
 
-const needed = '8a8ad0de65a6e4be01661f2203f50091'
 const record = ['byczwt', 'summary', 'workplan'] as const
 const watchSfxymt = requireWhen('sfxymt', needed, record)
 

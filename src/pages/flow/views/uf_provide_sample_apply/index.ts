@@ -1,5 +1,5 @@
 import { anyOf, atMost, fillFrom, orElse, showBy, showWhen } from '@/flow'
-import { offerLowerLevels } from '../shared/optionTrees'
+import { offerUnder } from '../shared/optionTrees'
 import { type Node, type Page, request, serviceTypes, unratedGrade } from './fields'
 
 const serviceItems = ['gqhuiyi', 'jsfuwu', 'jsjiaodi', 'sgpeixun'] as const
@@ -22,7 +22,7 @@ function describeService({ formData, show }: Page) {
 const watchYblx = (choices: readonly ((typeof sampleChoices)[number] | 'bwcrz')[]): Node => ({
   show: ['servicetype', 'yblx', ...choices],
   edit: ['yblx', ...choices],
-  watchers: { yblx: offerLowerLevels('yblx', choices) },
+  watchers: { yblx: offerUnder('yblx', choices) },
 })
 const samples: Node = { show: ['servicetype', 'yblx', ...sampleChoices, 'bwcrz'] }
 const service: Node = {

@@ -1,12 +1,12 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
-import { billsReceived, receiptLine } from '../shared/receiptLines'
+import { assumed, beside, defineForm, field, type PageOf } from '@/flow'
+import { billOfExchange, billsReceived, receiptLine } from '../shared/receiptLines'
 import type * as lookups from './lookups.server'
 
 const voucher = (label: string) =>
   field.table(label, assumed({ summary: field.text('摘要'), subject: field.text('科目'), amount: field.money('金额') }))
 
 export const receipt = defineForm('uf_receivecash', {
-  paytype: field.select('付款方式'),
+  paytype: field.select('付款方式', beside(billOfExchange)),
   isresearch: field.select('是否查询'),
   issj: field.select('是否开具收据'),
   relateflow: field.record('相关收款单据'),

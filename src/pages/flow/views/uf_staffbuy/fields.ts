@@ -1,5 +1,7 @@
-import { assumed, defineForm, field, type PageOf, type Row } from '@/flow'
+import { assumed, beside, defineForm, field, type PageOf, type Row } from '@/flow'
 import type * as lookups from './lookups.server'
+
+export const withFactor = '8a8acee26ef494bc016ef82b8e571849'
 
 const note = (label: string) => field.longText(label, { saved: false })
 
@@ -17,7 +19,7 @@ export const purchase = defineForm('uf_staffbuy', {
     tsdj: field.money('调色金额'),
     jqj: field.money('基漆价'),
     unitprice2: field.money('折前单价'),
-    jglx: field.select('价格类型'),
+    jglx: field.select('价格类型', beside(withFactor)),
     zkl: field.number('折扣率'),
     zkdj: field.text('计价公式'),
     unitprice: field.money('单价'),

@@ -1,7 +1,7 @@
 import { fixed, isYes, minus, num, plus, sum, times } from '@/flow'
 import type { Line, Page } from './fields'
+import { withFactor } from './fields'
 
-const withFactor = '8a8acee26ef494bc016ef82b8e571849'
 const isFinished = (row: Line) => row.wllx === '成品'
 
 /** These two give 0 for a row that names nothing, and nothing where the server knows no price. */

@@ -1,4 +1,4 @@
-import { anyOf, assumed, defineForm, field, showBy, showWhen } from '@/flow'
+import { anyOf, assumed, beside, defineForm, field, showBy, showWhen } from '@/flow'
 import { types } from './types'
 
 const amounts = {
@@ -55,7 +55,7 @@ const watchCtrtype = [
 
 /** Reviews a purchase contract; its type decides what is told of it. */
 export default defineForm('uf_stock_ctrcheck', {
-  ctrtype: field.select('合同类型'),
+  ctrtype: field.select('合同类型', beside(types.goods)),
   ...amounts,
   ...project,
   ...carriage,

@@ -1,9 +1,7 @@
 import { isNo, isYes } from '@/flow'
-import { keys, type Page } from './fields'
+import { keys, linked, type Page, withOptions } from './fields'
 
 const withoutContract = '8a8ad0944a053b53014a0871b24b4da8'
-const withOptions = '8a8ad0de60b0262b0160c474293e0b58'
-const linked = { contract: '8a8ad09449e0222b0149f93c65d85c4b', request: '8a8ad09449e0222b0149f93c65d85c4c' }
 const withNature = ['8a8ad0944a516e3f014a5628282a2ec1', '8a8ad0944a516e3f014a5628282a2ec3', '8a8ad09449e0222b0149f93b1f205c41']
 const projects = ['8a8acee278ca79350178cb2d390f3594', '8a8acee278ca79350178cb2d8965359c', '8a8acee279a7e2ef0179ab87bc534742']
 

@@ -1,5 +1,12 @@
-import { assumed, defineForm, field, type PageOf, type Row } from '@/flow'
+import { assumed, beside, defineForm, field, type PageOf, type Row } from '@/flow'
 import type * as lookups from './lookups.server'
+import { noSafetyFee } from '../shared/paymentChecks'
+
+export const signed = '8a8ad09448ba3de20148bec97d410230'
+export const unsigned = '8a8ad09448ba3de20148bec97d410231'
+
+export const withOptions = '8a8ad0de60b0262b0160c474293e0b58'
+export const linked = { contract: '8a8ad09449e0222b0149f93c65d85c4b', request: '8a8ad09449e0222b0149f93c65d85c4c' }
 
 const links = {
   flowlink: field.request('关联流程'),
@@ -14,8 +21,8 @@ const project = {
 }
 /** What requests by payment type have of their own. */
 const byType = {
-  paytype: field.select('付款类型'),
-  isoptions: field.select('付款选项'),
+  paytype: field.select('付款类型', beside(withOptions)),
+  isoptions: field.select('付款选项', beside(linked.contract)),
   ...links,
   processlink: field.request('关联申请'),
   fkxmxz: field.select('项目性质', '8a8ad09449e0222b0149f93af0fb5c40'),
@@ -26,7 +33,7 @@ const byType = {
   paycondition: field.text('付款条件代码'),
   invoicedate: field.date('发票日期'),
   planpaydate: field.date('计划付款日期'),
-  signstatus: field.select('签收状态'),
+  signstatus: field.select('签收状态', beside(signed)),
 }
 
 const contract = {
@@ -46,7 +53,7 @@ const onGround = {
   rztype: field.select('入账类型'),
   yfjjenew: field.money('已分解金额'),
   syfdfkje: field.money('剩余分单金额'),
-  sfsyaqscf: field.select('安全生产费'),
+  sfsyaqscf: field.select('安全生产费', beside(noSafetyFee)),
   aqscfbz: field.longText('安全费备注'),
   iscontract: field.yesNo('是否合同付款', 'common'),
   contractname: field.text('合同名称'),

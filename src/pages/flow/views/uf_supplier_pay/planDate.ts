@@ -1,9 +1,6 @@
 import { daysAfter, fixed, now, num, orElse, today } from '@/flow'
 import { hasNature, isProject, showWholeApplication } from './display'
-import { keys, type Page } from './fields'
-
-const signed = '8a8ad09448ba3de20148bec97d410230'
-const unsigned = '8a8ad09448ba3de20148bec97d410231'
+import { keys, type Page, signed, unsigned } from './fields'
 
 // Terms that run from the arrival of the invoice: "票到30天" with the code P30.
 const namesInvoice = (formData: Page['formData']) => formData.paytermname.startsWith('票到')

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, fixed, num, over, type PageOf, requireWhen, showWhen, sum, times, whole } from '@/flow'
+import { assumed, beside, defineForm, field, fixed, num, over, type PageOf, requireWhen, showWhen, sum, times, whole } from '@/flow'
 import { storeTypeField } from '../shared/stores'
 
 const chargedToAccount = '8a8ad094581fd5b40158953408070c98'
@@ -27,7 +27,7 @@ const disposal = defineForm('uf_transdestroyrecycle', {
     newzmdtype: { ...storeTypeField, label: '新专卖店类型' },
     uf_switchin: field.table('转入明细', assumed({ ...product, quantity: field.number('转入数量') })),
   }),
-  iscut: field.select('是否扣款'),
+  iscut: field.select('是否扣款', beside(chargedToAccount)),
   cutmoney: field.money('扣款金额'),
   cusaccount: field.text('客户账户'),
   financedept: field.department('财务部门'),

@@ -1,5 +1,6 @@
 import { editWhen, isYes, type Key, orElse, showWhen } from '@/flow'
 import type { Page, samples } from './fields'
+import { offerUnder } from '../shared/optionTrees'
 
 type Field = Key<typeof samples.fields>
 
@@ -60,11 +61,6 @@ export async function noteCooperationFailure({ formData, find, answer }: Page) {
 }
 
 /** City and county both offer what lies under the province; when that doesn't come, they offer what they did. */
-const offerUnder =
-  (province: 'province' | 'province2', places: Field[]) =>
-  async ({ formData, loadOptions }: Page) => {
-    for (const key of places) await orElse(loadOptions(key, formData[province]), undefined, 'failed')
-  }
 export const watchProvince = offerUnder('province', ['citytype', 'country2'])
 export const watchProvince2 = offerUnder('province2', ['city2', 'country'])
 

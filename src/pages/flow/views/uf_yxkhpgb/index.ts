@@ -1,11 +1,11 @@
-import { assumed, defineForm, field, type PageOf, requireWhen } from '@/flow'
+import { assumed, beside, defineForm, field, type PageOf, requireWhen } from '@/flow'
 import { decorationVisit, decorationVisitsIn, highGrade, topGrade, visitsTold } from '../shared/dealerAssessments'
 import { scoreColumns, scoreLabels, scoresOf } from './scores'
 
 const assessment = defineForm('uf_yxkhpgb', {
   ...assumed({ custname: field.customer('意向客户') }),
   jxcpxl: field.select('经销产品系列'),
-  bzpj: field.select('事业部评级'),
+  bzpj: field.select('事业部评级', beside(topGrade)),
   uf_customerassess_fbzg3: field.table('装修漆分部主管拜访表', decorationVisit),
   uf_customerassess_sqjl3: field.table('装修漆省区经理拜访表', decorationVisit),
   uf_customerassess_dqzj3: field.table('装修漆大区总监拜访表', decorationVisit),
