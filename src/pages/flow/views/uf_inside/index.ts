@@ -1,5 +1,5 @@
 import { defineForm, type Layout, num, orElse, type PageOf } from '@/flow'
-import { offerLowerLevels } from '../shared/optionTrees'
+import { offerUnder } from '../shared/optionTrees'
 import { fields, nextNotes } from './fields'
 
 const inside = defineForm('uf_inside', fields).outline()
@@ -21,7 +21,7 @@ type Place = 'city' | 'country' | 'address'
 const watchProvince = (...places: [Place, Place]): Layout<typeof fields> => ({
   show: ['province', ...places],
   edit: ['province', ...places],
-  watchers: { province: offerLowerLevels('province', places) },
+  watchers: { province: offerUnder('province', places) },
 })
 
 /** An internal request whose purpose is not recorded; and layouts that stand here until their own tables are known. */
