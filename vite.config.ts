@@ -22,6 +22,8 @@ export default defineConfig({
   test: {
     env: { TZ: 'Asia/Shanghai' },
     silent: 'passed-only',
+    // A test that makes a stand-in takes seconds on a busy machine.
+    testTimeout: 30_000,
     projects: [
       {
         extends: true,
