@@ -37,7 +37,7 @@ async function open(layout: Layout<typeof fields, any, any>, ...ends: ('cancelle
   const opened = await openLayout(form, 'layout', {
     main,
     tables: { lines },
-    lookups: { book: () => '' },
+    lookups: { book: () => '', store: amount => void (main.amount = amount) },
     confirms: () => !endsBy('cancelled'),
     endpoints: { saveLayoutBusinessInfo, submitWorkflow, getApprovalTodoList },
   })
@@ -110,6 +110,51 @@ it('asks for a new opening when a colleague changed what a value was made of on 
   expect([await submit(), said]).toEqual([false, [lookAgain]])
   main.amount = '900'
   expect([await submit(), await submit(), said.at(-1)]).toEqual([false, false, '流程数据已有变化，请返回后重新打开'])
+})
+
+it.each<[string, Layout<typeof fields, any, any>]>([
+  ['what shows', { doAfterGetData: ({ formData, show }: any) => show('note', num(formData.amount) > 500) }],
+  ['a loader of its own', { steps: { load: ({ formData }: any, { uf_trial }) => (formData.large = uf_trial![0]!.amount) } }],
+])('asks for a new opening when a colleague changed what decided %s', async (_, layout) => {
+  const { submit, said, main } = await open(layout)
+  main.amount = '900'
+  expect([await submit(), await submit(), said.at(-1)]).toEqual([false, false, '流程数据已有变化，请返回后重新打开'])
+})
+
+it('shows what a colleague changed in a table that only the view of the form draws', async () => {
+  const { submit, said, lines } = await open({ hide: ['lines'], view: 'below' })
+  lines[0]!.price = '9'
+  expect([await submit(), said, await submit()]).toEqual([false, [lookAgain], true])
+})
+
+it("keeps what the approver took back after a rule's update had stored it", async () => {
+  const submitBefore = ({ formData, update }: any) => update.store(formData.amount)
+  const { edit, submit, main } = await open({ submitBefore: [submitBefore, confirm] }, 'cancelled')
+  await edit({ amount: '900' })
+  expect([await submit(), main.amount]).toEqual([false, '900'])
+  await edit({ amount: '100' })
+  expect([await submit(), main.amount]).toEqual([true, '100'])
+})
+
+it('saves what was typed into a field that is hidden since, unless it is no number', async () => {
+  const large = ({ formData, show }: any) => show(['amount', 'days', 'lines.price'], !formData.large)
+  const { edit, submit, formData, main, lines } = await open({ edit: ['amount', 'days', 'lines.price'], watchers: { large } })
+  await edit({ amount: '-', days: '3' })
+  await edit({ price: '.' }, formData.lines[0])
+  await edit({ large: '1' })
+  expect([await submit(), main, lines]).toMatchObject([true, { amount: '100', days: '3' }, [{ price: '1' }]])
+})
+
+it('does not take a refused request for submitted when it is listed under another workflow than its layout names', async () => {
+  const form = defineForm('uf_trial', fields).workflow('a'.repeat(32), '试验', { layout: {} })
+  const listed = 'b'.repeat(32)
+  const endpoints = {
+    submitWorkflow: () => Promise.reject(new Error('refused')),
+    getApprovalTodoList: ({ workflowid }: any) =>
+      ['', listed].includes(workflowid) ? [{ requestid: 'request', currentnode: 'node' }] : [],
+  }
+  const { submit } = await openLayout(form, 'layout', { workflowid: listed, endpoints })
+  expect([await submit(), await submit()]).toEqual([false, false])
 })
 
 it('stops, and says so, when the server answers an update with nothing', async () => {

@@ -13,6 +13,7 @@ import { Sheet, type Values } from './sheet'
 import { Stored } from './stored'
 import { Submission } from './submission'
 import type { Fault } from './validate'
+import { stillWaits } from './waiting'
 
 /** One opened request: loads it and takes what the approver does. Knows nothing of the screen, which follows it. */
 export class FormPage {
@@ -50,6 +51,8 @@ export class FormPage {
     readonly requestid: string,
     readonly currentnode: string,
     readonly around: Surroundings,
+    /** The workflow under which the lists hold the request; its layout may name another. */
+    private readonly listedUnder = opened.mainJson.workflowid,
   ) {
     this.title = opened.mainJson.workflowname
     this.sheet = new Sheet(opened, requestid)
@@ -72,7 +75,7 @@ export class FormPage {
   ): FormPage | undefined {
     const opened = form.open(layoutid, workflowid)
     // Everything of it is observed, so that a screen can follow.
-    return opened && (reactive(new FormPage(markRaw(opened), requestid, currentnode, markRaw(around))) as FormPage)
+    return opened && (reactive(new FormPage(markRaw(opened), requestid, currentnode, markRaw(around), workflowid)) as FormPage)
   }
 
   async load(): Promise<void> {
@@ -111,6 +114,12 @@ export class FormPage {
     const main = tables[maintable]?.[0]
     if (!main) throw new Failed('getBusinessInfo', false)
     return { tables, main: respelled(this.opened.fields, main) }
+  }
+
+  /** Whether the request stands in the user's to-do list at this node. */
+  waits(): Promise<boolean> {
+    const { requestid, currentnode, listedUnder: workflowid } = this
+    return stillWaits({ requestid, currentnode, workflowid }, async question => (await this.call('getApprovalTodoList', question)) ?? [])
   }
 
   /** The approver changes something. */

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { assumed, defineForm, field } from '.'
 import { valuesOf } from './changes'
 import { useComputer } from './outline'
-import { openLayout } from './testing'
+import { openLayout, silence } from './testing'
 
 const [staff, dealer] = ['a'.repeat(32), 'b'.repeat(32)]
 const loan = defineForm('uf_loan', {
@@ -59,4 +59,32 @@ it('takes the workflow of the page only where the layout names none', () => {
 it('refuses a key that could never be saved', () => {
   expect(() => defineForm('uf_x', { uf_rows: field.table('明细', { cust_name: field.text('客户') }) })).toThrow('uf_rows.cust_name')
   expect(() => defineForm('uf_x', { cust_name: field.text('客户', { saved: false }) })).not.toThrow()
+})
+
+const lines = { uf_lines: field.table('明细', { owner: field.text('负责人') }) }
+const hideCells = ({ rows, show }: any) => rows('uf_lines').forEach((row: object) => show('owner', false, row))
+it.each([
+  ['rows of which no cell shows', { doAfterGetData: hideCells }, [{ id: '1', owner: '李四' }], false],
+  ['rows that only its own view draws', { hide: ['uf_lines'], view: 'below' }, [{ id: '1', owner: '李四' }], true],
+  ['nothing for its own view', { hide: ['uf_lines'], view: 'below' }, [], false],
+] as const)('an outline with %s', async (_, layout, uf_lines, passes) => {
+  const form = defineForm('uf_own', lines).outline().workflow(staff, '申请', { layout })
+  const { submit, said } = await openLayout(form, 'layout', { tables: { uf_lines: [...uf_lines] } })
+  expect([await submit(), said]).toEqual([passes, passes ? [] : [useComputer]])
+})
+
+it('asks again for what an outline was to show before it sends anybody to the computer', async () => {
+  let calls = 0
+  const doAfterGetData = async ({ formData, value }: any) => (formData.state = await value.state())
+  const form = defineForm('uf_late', { state: field.text('状态') })
+    .outline()
+    .workflow(staff, '申请', { layout: { doAfterGetData } })
+  const { submit } = await openLayout(form, 'layout', { lookups: { state: () => (calls++ ? '新建' : Promise.reject(silence)) } })
+  expect([await submit(), await submit()]).toEqual([false, true])
+})
+
+it('has no line for a row whose columns are all hidden', async () => {
+  const form = defineForm('uf_own', lines).workflow(staff, '申请', { layout: { hide: ['uf_lines.owner'] } })
+  const { page } = await openLayout(form, 'layout', { tables: { uf_lines: [{ id: '1', owner: '李四' }] } })
+  expect(page.sheet.lines('uf_lines')).toEqual([])
 })

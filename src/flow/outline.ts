@@ -86,7 +86,8 @@ export function isUnseen({ outline }: Opened, sheet: Sheet): boolean {
   const { items, fields, formData } = sheet
   const deciding = items.filter(({ key, isHidden, absent }) => fields[key]?.assumed === 'deciding' && (!isHidden || absent === 'missed'))
   if (deciding.length && deciding.every(({ absent }) => absent)) return true
-  const says = ({ key, type }: Item) => (type === 'table' ? sheet.rows(key).length : type !== 'singleRow' && formData[key])
-  return !items.some(item => !item.isHidden && says(item))
+  const hasCells = (table: string) => sheet.rows(table).some(row => sheet.cells(table, row).some(cell => sheet.draws(cell)))
+  const says = ({ key, type }: Item) => (type === 'table' ? hasCells(key) : type !== 'singleRow' && formData[key])
+  return !items.some(item => sheet.draws(item) && says(item))
 }
 export const useComputer = '手机上无法显示本流程的主要内容，请登录电脑端办理'

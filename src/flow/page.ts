@@ -88,6 +88,8 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   opinion: string
   /** The request is still arriving: what changes now, the approver did not change. */
   opening: boolean
+  /** Whether it is the user's turn. Whoever only reads the request is refused every `update`. */
+  waits(): Promise<boolean>
   /** The opinion given at a node of this request. */
   opinionOf(node: string): Promise<string>
   hideHistory(): void

@@ -4,7 +4,7 @@ import { type Question, questions } from './lookups'
 import type { Page } from './page'
 import type { Run } from './run'
 
-type Calls = Pick<Page<any, any>, 'valueList' | 'updateList' | 'call' | 'openPicker'>
+type Calls = Pick<Page<any, any>, 'valueList' | 'updateList' | 'call' | 'waits' | 'openPicker'>
 
 /** What a rule waits for beside single look-ups. As with those, a run that was overtaken meanwhile ends there. */
 export function callsForRule(page: FormPage, run: Run): Calls {
@@ -30,6 +30,7 @@ export function callsForRule(page: FormPage, run: Run): Calls {
       if (reply?.code !== 200) throw new Failed(endpoint, !reply)
       return reply
     },
+    waits: () => run.answer(page.waits()),
     async openPicker(key) {
       const chosen = await run.answer(Promise.resolve(around.pick?.(sheet.item(key), sheet.formData)))
       if (!chosen) throw new Ended('cancelled')

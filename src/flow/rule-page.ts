@@ -25,8 +25,10 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     })
   const flag =
     (look: (when: boolean) => Partial<Item>) =>
-    (keys: List<string>, when = true, row?: Values) =>
+    (keys: List<string>, when = true, row?: Values) => {
+      run.wrote = true
       sheet.set(listOf(keys), look(when), row)
+    }
   const words = (name: 'label' | 'tips') => (texts: Record<string, string | undefined>) => {
     for (const key in texts) sheet.set([key], { [name]: texts[key] })
   }

@@ -22,7 +22,7 @@ export class Run {
   /** Resolves with what ended the run early, if anything did. */
   readonly ended: Promise<unknown>
   overtaken = false
-  /** It changed a value. */
+  /** It changed a value, or decided what is shown, required or open. */
   wrote = false
   private end!: (end: unknown) => void
   private readonly views = new Map<Values, Values>()

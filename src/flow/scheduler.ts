@@ -84,7 +84,7 @@ export class Scheduler {
     return !this.unfinished.length
   }
 
-  /** The values from which that list made others. It does not run again when they change. */
+  /** The values from which that list made others, or decided how fields show. It does not run again when they change. */
   premises(): string {
     return [...this.once.values()].map(run => (run.wrote ? run.inputs() : '')).join()
   }

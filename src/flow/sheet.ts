@@ -17,6 +17,8 @@ export class Sheet {
   discarded: { table: string; id: string }[] = []
   /** While there is one, each change of how fields show adds to it what takes that change back. */
   journal?: (() => void)[]
+  /** The form has a view of its own, which may draw what is hidden among the fields. */
+  private readonly ownView: boolean
   /** What single cells have of their own, by row. */
   private readonly own = new Map<object, Record<string, Partial<Item>>>()
 
@@ -26,6 +28,7 @@ export class Sheet {
   ) {
     this.items = opened.items
     this.fields = opened.fields
+    this.ownView = !!opened.view
     this.formData = emptyData(this.fields)
     this.tables = this.items.filter(item => item.subItemsList).map(item => item.key)
     for (const table of this.tables) this.formData[table] = [this.blank(table)]
@@ -120,17 +123,22 @@ export class Sheet {
     return rows.filter(row => row.id || !isBlank(row))
   }
 
-  /** The rows that show. A table that nobody may fill has no line for it, and a row of which a rule hid every cell is none. */
+  /** The rows that show. A table that nobody may fill has no line for it, and a row of which every cell is hidden is none. */
   lines(table: string): Values[] {
     const lines: Values[] = this.item(table).disabled ? this.rows(table) : this.formData[table]
-    return lines.filter(row => !this.own.has(toRaw(row)) || this.cells(table, row).some(({ isHidden }) => !isHidden))
+    return lines.filter(row => this.cells(table, row).some(({ isHidden }) => !isHidden))
+  }
+
+  /** Whether a field or cell may be on the screen. */
+  draws({ key, type, isHidden }: Item): boolean {
+    return !isHidden || (this.ownView && type !== 'memo' && key !== 'id' && key !== 'requestid')
   }
 
   /** All that the approver sees, to tell whether it has changed. */
   view(): string {
     const view = (items: Item[], values: Values): unknown[] =>
       items
-        .filter(({ isHidden }) => !isHidden)
+        .filter(item => this.draws(item))
         .map(({ key, tips, type }) =>
           type === 'table' ? this.lines(key).map(row => view(this.cells(key, row), row)) : [values[key], values[`${key}_name`], tips],
         )

@@ -110,10 +110,18 @@ export class Stored {
     this.findAdded(reply)
 
     const premises = page.scheduler.premises()
-    this.takeOver(maintable, held[maintable]![0]!, reply[maintable]![0]!, sheet.formData, this.snapshot, page.originalFormData)
+    const theirs = this.takeOver(
+      maintable,
+      held[maintable]![0]!,
+      reply[maintable]![0]!,
+      sheet.formData,
+      this.snapshot,
+      page.originalFormData,
+    )
     for (const table of subtable) this.learnRows(table, held[table] ?? [], reply[table] ?? [])
     this.held = reply
-    this.outdated ||= !page.updated && page.scheduler.premises() !== premises
+    // A loader of the form's own may have read any column.
+    this.outdated ||= !page.updated && (page.scheduler.premises() !== premises || (theirs && !!opened.steps.load))
     if (this.outdated) page.refuse('流程数据已有变化，请返回后重新打开')
   }
 
@@ -178,14 +186,18 @@ export class Stored {
     sheet.putRows(table, [...sheet.rows(table).filter(row => !gone(row)), ...others])
   }
 
-  /** Brings what changed on the server from `before` to `now` into the snapshot and, where others changed it, into the form. */
-  private takeOver(table: string, before: Values, now: Values, mine?: Values, snapshot?: Values, original = snapshot) {
-    if (!snapshot || !original) return
+  /** Brings what changed on the server from `before` to `now` into the snapshot and, where others changed it, into the form. True when they did. */
+  private takeOver(table: string, before: Values, now: Values, mine?: Values, snapshot?: Values, original = snapshot): boolean {
+    if (!snapshot || !original) return false
+    const { updated, entries } = this.page
     const changed = Object.keys(now).filter(key => JSON.stringify(now[key]) !== JSON.stringify(before[key]))
     const theirs = changed.filter(key => !this.wasSent(table, now, columnOf(key)))
-    const untouched = (key: string) => (mine?.[key] ?? '') === (original[key] ?? '')
+    // A rule's update may have stored what the approver has taken back since.
+    const takenBack = (key: string) => updated && mine && entries.after(0, mine, key)
+    const untouched = (key: string) => (mine?.[key] ?? '') === (original[key] ?? '') && !takenBack(key)
     for (const key of theirs.filter(key => untouched(key) && untouched(columnOf(key)))) if (mine) mine[key] = now[key]
     for (const key of theirs) original[key] = now[key]
     for (const key of changed) snapshot[key] = now[key]
+    return theirs.length > 0
   }
 }

@@ -4,8 +4,8 @@ import { Ended, Failed, Overtaken } from './ended'
 import type { FormPage } from './form-page'
 import { isUnseen, useComputer } from './outline'
 import type { AnyRule } from './run'
-import { faultNamedIn, validate } from './validate'
-import { stillWaits } from './waiting'
+import type { Values } from './sheet'
+import { faultNamedIn, hiddenSlips, validate } from './validate'
 
 const changed = '表单数据已更新，请核对后再提交'
 const incomplete = '表单数据未能完整加载，请稍后再试'
@@ -47,18 +47,19 @@ export class Submission {
     const { sheet, scheduler } = page
     if (page.status !== 'ready') page.refuse(page.status === 'loading' ? '表单正在加载，请稍候' : '表单未能加载，请重新加载后再提交')
     if (!page.requestid) page.refuse('流程数据异常（requestid is null），请联系信息管理部')
-    if (isUnseen(page.opened, sheet)) page.refuse(useComputer)
     page.opinion = opinion
     const seen = sheet.view()
     await scheduler.settled()
+    if (this.dropHiddenSlips()) await scheduler.follow()
     if (page.uploads) page.refuse('附件正在上传，请稍候再提交')
-    if (this.submitted && !(await this.stillWaits())) return this.movedOn()
+    if (this.submitted && !(await page.waits())) return this.movedOn()
     this.submitted = false
     const { edits } = page
     await page.server.learn()
     void page.loadFiles()
     await scheduler.follow(true)
     if (!(await scheduler.finish())) page.refuse(incomplete)
+    if (isUnseen(page.opened, sheet)) page.refuse(useComputer)
     // Nobody approves what has only now come into the form.
     if (sheet.view() !== seen) page.refuse(changed)
 
@@ -78,6 +79,17 @@ export class Submission {
       if (!page.left) await draft.undo()
       throw end
     }
+  }
+
+  /** What was typed as a number and is none can't be corrected once it is hidden: the field is again as it arrived. */
+  private dropHiddenSlips(): boolean {
+    const { sheet, entries, originalFormData } = this.page
+    const slips = hiddenSlips(sheet.items, sheet.formData, sheet).filter(({ record, key }) => entries.after(0, record, key))
+    for (const { record, key, table } of slips) {
+      const arrived = table ? originalFormData[table].find(({ id }: Values) => id && id === record.id) : originalFormData
+      record[key] = arrived?.[key] ?? ''
+    }
+    return slips.length > 0
   }
 
   /** The last checks and values, and the change sets that follow from them. */
@@ -110,7 +122,7 @@ export class Submission {
       await page.call('submitWorkflow', { currentNode: page.currentnode, opinion, requestid, workflowid, type: '1' })
     } catch (failure) {
       // Only the answer may have been lost.
-      if (failure instanceof Failed && failure.unsure && !(await this.stillWaits())) return this.movedOn()
+      if (failure instanceof Failed && failure.unsure && !(await page.waits())) return this.movedOn()
       throw failure
     }
     return this.movedOn()
@@ -143,12 +155,5 @@ export class Submission {
     const { page } = this
     if (page.left) throw new Ended('left')
     if (page.edits !== edits) page.refuse(changed)
-  }
-
-  private stillWaits(): Promise<boolean> {
-    const { page } = this
-    const { requestid, currentnode } = page
-    const { workflowid } = page.opened.mainJson
-    return stillWaits({ requestid, currentnode, workflowid }, async question => (await page.call('getApprovalTodoList', question)) ?? [])
   }
 }

@@ -49,6 +49,7 @@ export async function openLayout(form: Form<any, any>, layoutid: string, script:
       for (const { queryName, params } of sqllist as Question[]) lookups[queryName]?.(...params)
       return '1'
     },
+    getApprovalTodoList: () => [{ requestid: 'request', currentnode }],
     saveLayoutBusinessInfo: ({ changedata }) => void saved.push(changedata),
     ...endpoints,
   }

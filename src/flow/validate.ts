@@ -52,6 +52,19 @@ export function validate(items: Item[], data: Record<string, any>, rows?: Rows):
   }
 }
 
+/** The fields and cells out of sight that are to hold a number and hold something else. */
+export function hiddenSlips(items: Item[], data: Record<string, any>, rows: Rows): Omit<Fault, 'message'>[] {
+  const slips = (fields: Item[], record: Record<string, any>, table?: Item) =>
+    fields
+      .filter(item => (item.isHidden || table?.isHidden) && isNumber(item) && misshapen(item, record[item.key]))
+      .map(({ key }) => ({ record, key, table: table?.key }))
+  const tables = items.filter(({ type }) => type === 'table')
+  return [
+    ...slips(items, data),
+    ...tables.flatMap(table => data[table.key].flatMap((row: typeof data) => slips(rows.cells(table.key, row), row, table))),
+  ]
+}
+
 /** A rule refuses in words alone. They mean the open field whose label they hold; of 金额 and 付款金额 the longer. */
 export function faultNamedIn(message: string, items: Item[], data: Record<string, any>): Fault | undefined {
   const named = items.filter(

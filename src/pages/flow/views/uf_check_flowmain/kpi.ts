@@ -59,12 +59,12 @@ export const anotherFun =
 type Step = (page: Page) => Promise<void>
 
 /**
- * Shows what the writes leave behind, also when one fails: whoever only reads the request is refused them all.
- * The failure still holds up a submission.
+ * Shows what the writes leave behind, also when one fails; the failure still holds up a submission.
+ * Nothing is written for somebody who only reads the request.
  */
 export const writeThenShow = (writes: Step[], shows: Step[]) => async (page: Page) => {
   try {
-    for (const write of writes) await write(page)
+    if (await page.waits()) for (const write of writes) await write(page)
   } finally {
     for (const show of shows) await show(page)
   }

@@ -100,6 +100,12 @@ it.each([
   expect([formData.resultList_2.length, formData.finaltotalnum, await submit()]).toEqual([4, '92', false])
 })
 
+it.each([rating, takingOver])('writes nothing for somebody who only reads the request at %s', async layout => {
+  const lookups = { checkIns: checkIn, sums: () => [{}] }
+  const { formData, writes } = await open(layout, { lookups, endpoints: { getApprovalTodoList: () => [] } })
+  expect([formData.resultList_2.length, writes()]).toEqual([4, []])
+})
+
 it('keeps what the rater entered when the check-ins are taken over only on submitting', async () => {
   let attempts = 0
   const { edit, formData, submit, writes } = await open(rating, { lookups: { checkIns: checkIn, takeOver: () => attempts++ || refuse() } })

@@ -110,6 +110,11 @@ describe('the plan', () => {
     expect([written, formData.plandate, formData.reminddate]).toEqual([dates, dates[0] ?? '', ''])
   })
 
+  it('is not made by somebody who only reads the request', async () => {
+    const { calls, formData } = await openLayout(form, designing, { main: monday, endpoints: { getApprovalTodoList: () => [] } })
+    expect([calls.filter(([endpoint]) => endpoint.startsWith('update')), formData.plandate]).toEqual([[], ''])
+  })
+
   it('is made once', async () => {
     expect((await plan({ ...monday, plandate: '2024-02-01' })).written).toEqual([])
   })

@@ -1,5 +1,4 @@
 import { assumed, defineForm, field, type PageOf } from '@/flow'
-import { stillWaits } from '@/flow/waiting'
 import {
   agreeMeansHead,
   agreeMeansHeadHint,
@@ -14,7 +13,6 @@ import {
 import { agreeButtons, choiceColumns, comparisonNodes, ticksByWay as ticks } from '../shared/priceComparison'
 import type * as lookups from './lookups.server'
 
-const workflowid = '8a8ad0a03bdfcae1013c09c7e2d0101e'
 const table = 'uf_stock_rates_sub'
 
 const comparison = defineForm('uf_stock_rates', {
@@ -36,10 +34,9 @@ export const offers = { table, ticks, prices: ['qyprice', 'hyprice'] } as const
 const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, comparison.fields[table], '比价单（多物料）')
 
 /** Stores the chosen prices at once, but not for somebody who only looks at a request that has moved on. */
-async function priceUpdate({ requestid, currentnode, rows, call, update, fill }: Page) {
+async function priceUpdate({ rows, waits, update, fill }: Page) {
   const lines = rows(table).filter(line => isChosen(line, offers))
-  const todoList = async (question: object) => (await call('getApprovalTodoList', question)).data ?? []
-  if (!lines.length || !(await stillWaits({ requestid, currentnode, workflowid }, todoList))) return
+  if (!lines.length || !(await waits())) return
   for (const line of lines) {
     const price = isTicked(line.hyselected) ? line.hyprice : line.qyprice
     await update.linePrice(line.subno, price)
@@ -51,7 +48,7 @@ const forAll = ['agreeAllQyFn', 'agreeAllHyFn'] as const
 const tickOne = '请至少勾选1项!'
 
 /** Compares the offers for several materials; the chosen price of each line comes into force. */
-export default comparison.workflow(workflowid, '比价单（多物料）', {
+export default comparison.workflow('8a8ad0a03bdfcae1013c09c7e2d0101e', '比价单（多物料）', {
   '8a8ad09441f05c060141f7f170bf6472': {
     ...choosing('head', [...forAll, 'agreeBuyerFn']),
     watchers: onTap(offers, 'head', 'price'),

@@ -41,12 +41,18 @@ function flagArea({ rows, fill }: Page) {
 }
 
 const isAreaHead = among('qyfzr')
+/** Parts the entries of a row's record of opinions. */
+const between = '    '
 
 /** Only in his own rows: in the others stands what another area's head wrote. */
 async function recordOpinions({ rows, userInfo, value }: Page) {
   const name = (await orElse(value.personName(userInfo.id), '', 'failed')) || userInfo.objname
-  for (const row of rows('uf_y_prosub'))
-    if (isAreaHead(row, userInfo.id) && row.qyyj) row.qyqzyj = [row.qyqzyj, name + row.qyyj].filter(Boolean).join('    ')
+  for (const row of rows('uf_y_prosub')) {
+    const entry = name + row.qyyj
+    // A submission that was saved and then refused has left the entry there.
+    const recorded = `${between}${row.qyqzyj}`.endsWith(between + entry)
+    if (isAreaHead(row, userInfo.id) && row.qyyj && !recorded) row.qyqzyj = [row.qyqzyj, entry].filter(Boolean).join(between)
+  }
 }
 
 const review: Column[] = ['zrgcs', 'jszj', 'jszjyj', 'newarea']

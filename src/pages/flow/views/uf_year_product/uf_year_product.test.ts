@@ -82,3 +82,8 @@ it.each([
     { id: 'row1', qyqzyj: `王五同意    ${name}暂缓` },
   ])
 })
+
+it('does not record an opinion again that a refused submission had saved', async () => {
+  const { submit, changes } = await open(areaHeads, [{ qyfzr: 'me', qyyj: '同意', qyqzyj: '王五暂缓    张三同意' }])
+  expect([await submit(), changes()]).toEqual([true, []])
+})
