@@ -9,7 +9,12 @@ afterAll(() => app?.stop())
 async function choose(page: Page, label: string, option: string, nth = 0) {
   await topOf(page).getByRole('button', { name: label, exact: true }).nth(nth).click()
   await page.locator('.van-popup').getByRole('button', { name: option, exact: true }).click()
-  await page.locator('.van-popup').waitFor({ state: 'detached' })
+  await page.locator('.van-popup--bottom').waitFor({ state: 'detached' })
+}
+
+async function openTool(page: Page, name: string) {
+  await page.getByRole('navigation').getByText('工作台').click()
+  await topOf(page).locator('.work-category').getByText(name, { exact: true }).click()
 }
 
 test('a missing punch is replaced from the calendar, and shows there and among the own requests', async () => {
@@ -70,4 +75,51 @@ test('the travel home leads to a booking page, the own standards and a bill', as
   await top.getByRole('tab', { name: '已发起' }).click()
   await top.getByText('核销中').click()
   await top.getByText('滴滴用车金额').waitFor()
+})
+
+test('an inspection goes out with its point and its photo, also after an upload that failed', async () => {
+  const page = await app.signedIn()
+  const top = topOf(page)
+  const button = (name: string) => top.getByRole('button', { name, exact: true })
+  async function addPhoto() {
+    const [dialog] = await Promise.all([page.waitForEvent('filechooser'), button('添加附件').click()])
+    await dialog.setFiles({ name: '灭火器.png', mimeType: 'image/png', buffer: Buffer.from('picture') })
+  }
+  await openTool(page, '百点巡检')
+  await button('检点').click()
+  await page.getByText('请先选择工厂和模块').waitFor()
+  await choose(page, '所属工厂', '成都工厂')
+  await choose(page, '模块', '消防安全')
+  await button('检点').click()
+  await top.getByText('溶剂库灭火器').click()
+  expect(await top.getByRole('heading').innerText()).toBe('检点')
+  await button('确定').click()
+  await choose(page, '检查结果', '合格')
+
+  await app.fail({ kind: 'refuse', name: 'uploadAttach' })
+  await Promise.all([page.waitForResponse(/uploadAttach$/), addPhoto()])
+  await button('提交').click()
+  await page.getByText('请选择检查照片').waitFor()
+  await addPhoto()
+  await button('灭火器.png').waitFor()
+  const [sent] = await Promise.all([page.waitForRequest(/spotChecksSubmit$/), button('提交').click()])
+  const body = sent.postDataJSON()
+  expect(body).toMatchObject({ point_name: '溶剂库灭火器', checkPhotoFileList: [{ id: body.checkPhoto, name: '灭火器.png' }] })
+  await page.getByText('提交成功').waitFor()
+})
+
+test("a company's invoice title never shows the account of the one chosen before", async () => {
+  const page = await app.signedIn()
+  const others = [
+    { id: 'a', objname: '甲公司', taxno: 'TAX-A', account: '62001' },
+    { id: 'b', objname: '乙公司', taxno: 'TAX-B' },
+  ]
+  await page.route('**/getInvoiceTitles', route => route.fulfill({ json: { code: 200, data: { others } } }))
+  await openTool(page, '发票抬头')
+  const card = topOf(page).locator('.invoice-title').last()
+  await choose(page, '公司名称', '甲公司')
+  await card.getByText('62001').waitFor()
+  await choose(page, '公司名称', '乙公司')
+  await card.getByText('TAX-B').waitFor()
+  expect(await card.innerText()).not.toContain('62001')
 })

@@ -85,13 +85,14 @@ test.each([
 
 test.each([
   ['1', 'am', '08:25', '12:05'],
-  ['2', 'pm', '13:25', ''],
+  ['2', 'pm', '13:25', undefined],
   ['3', 'pm', '', '18:05'],
-  ['0', 'am', '', ''],
-  ['1', '', '', ''],
+  ['0', 'am', '', undefined],
+  ['1', '', '', undefined],
 ])('a missing punch of type %s, %s, is replaced by "%s" and "%s"', async (replacementType, replacementTime, qdsj, qtsj) => {
   const page = await open('cardReplacement', { date: '2024-03-05', replacementType, replacementTime })
-  expect(page.formData).toMatchObject({ bkrq: '2024-03-05', sy: '漏打卡', qdsj, qtsj })
+  expect(page.formData).toMatchObject({ bkrq: '2024-03-05', sy: '漏打卡', qdsj })
+  expect(page.formData.qtsj).toBe(qtsj)
   await page.fill()
   expect(await page.send('save')).toBe(qdsj || qtsj ? undefined : '补卡签到时间或签退时间至少要填一项，请重新确认！')
   // A draft replaces nothing yet.
@@ -158,7 +159,7 @@ test('an employee changes only his own ticket, for a trip that he applied for', 
   await page.choose('passengertype', '外部人员')
   await page.enter({ relationflow: '', outsideman: '王工', airdate: daysAfter(today(), -5) })
   expect(await page.send()).toBeUndefined()
-  expect(vi.mocked(request).mock.lastCall![1]).toMatchObject({ day: '5', airman: '' })
+  expect(vi.mocked(request).mock.lastCall![1]).toMatchObject({ day: 5, airman: '' })
 })
 
 test('the standards of a shared room are those of its people in its city, never of an earlier one', async () => {

@@ -18,7 +18,7 @@ export function signings() {
   const list = paginator<Signing>(
     async (current, size) => {
       const asked = { ...question }
-      const { total, electrsigninfoRespDTO } = dataOf(await request(officeApi.getElectrSignInfo, { ...asked, current, size }))
+      const { total = 0, electrsigninfoRespDTO } = dataOf(await request(officeApi.getElectrSignInfo, { ...asked, current, size })) ?? {}
       if (asked.signStatus === 'signed' && asked.customername === question.customername) unsigned.value = Number(total)
       return electrsigninfoRespDTO ?? []
     },

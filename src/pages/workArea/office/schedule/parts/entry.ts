@@ -5,6 +5,9 @@ import { officeApi } from '@/utils/officeApi'
 import { request } from '@/utils/request'
 import { type Plan, planLabels, send } from './schedule'
 
+/** A day without a schedule may come as nothing at all. */
+type Day = (Partial<Plan> & { closed?: boolean }) | null
+
 const keys = Object.keys(planLabels) as (keyof Plan)[]
 const planOf = (record?: Partial<Plan>) => Object.fromEntries(keys.map(key => [key, record?.[key] ?? ''])) as Plan
 
@@ -17,11 +20,11 @@ export function scheduleEntry() {
   /** Brings the chosen day's schedule into the fields; what the user has typed stays. */
   async function timeChange() {
     const { begdate } = formData
-    const reply = await request<Partial<Plan> & { closed: boolean }>(officeApi.getMyScheduleByDate, { begdate }).catch(() => undefined)
+    const reply = await request<Day>(officeApi.getMyScheduleByDate, { begdate }).catch(() => undefined)
     if (reply?.code !== 200 || begdate !== formData.begdate) return
-    const [before, plan] = [planOf(stored.value), planOf(reply.data)]
+    const [before, plan] = [planOf(stored.value), planOf(reply.data ?? {})]
     for (const key of keys) if (formData[key] === before[key]) formData[key] = plan[key]
-    stored.value = { ...plan, begdate, closed: reply.data.closed }
+    stored.value = { ...plan, begdate, closed: !!reply.data?.closed }
   }
   void timeChange()
 

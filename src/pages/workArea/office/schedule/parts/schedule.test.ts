@@ -1,5 +1,6 @@
 import { flushPromises } from '@vue/test-utils'
 import { afterEach, expect, test, vi } from 'vitest'
+import { request } from '@/utils/request'
 import { makeBackend } from '@gateway/direct'
 import { inDays } from '@gateway/sample'
 import { onPage } from '../../../parts/testing'
@@ -68,4 +69,12 @@ test("another day's schedule is not written over before it has shown, and what w
   expect(await save()).toBe(false)
   expect(await save()).toBe(true)
   expect(await ask('getMyScheduleByDate', { begdate })).toEqual({ ...before, summary: '盘点完成' })
+})
+
+test('a day of which the server has nothing can be written', async () => {
+  const { formData, timeChange, save } = await onPage(backend, scheduleEntry)
+  Object.assign(formData, { mwork: '整理凭证', begdate: inDays(2) })
+  vi.mocked(request).mockResolvedValueOnce({ code: 200, data: null })
+  await timeChange()
+  expect(await save()).toBe(true)
 })
