@@ -124,6 +124,18 @@ describe('the statistics', () => {
     expect(customers.distribution!.regionList[0]!.fullName).toBe('虎丘区')
   })
 
+  test('never count the last place’s customers for a place that failed to load', async () => {
+    const world = mapWorld()
+    const { place, customers, listed, search } = await world.open(useStatistics)
+    const release = world.hold('getCustDataPageByNew')
+    void search()
+    await flushPromises()
+    world.answers.getCustDistributionData = { code: 500 }
+    await choose(place, suzhou)
+    await release()
+    expect([customers.list.rows, listed.value.customerTotalNum]).toEqual([[], undefined])
+  })
+
   test('list the filter chosen last, in an order that a second tap turns round', async () => {
     const world = mapWorld()
     const { customers, listed, chooseFilter, chooseSort } = await world.open(useStatistics)

@@ -51,7 +51,7 @@ export function useStatistics() {
   const listTab = shallowRef<Tab>(originChartTab[0])
   const sort = shallowRef<Sort>({ ...sortTypeList[0]!, sortRule: '' })
   /** Ranks are read by the order and the number that came with the rows, not by those still on their way. */
-  const listed = shallowRef({ sort: sort.value, customerTotalNum: 0, customerTypeName: '' })
+  const listed = shallowRef<{ sort: Sort; customerTotalNum?: number; customerTypeName?: string }>({ sort: sort.value })
   let lastPage = 0
 
   const customers = useCustomers<Tab>({
@@ -83,6 +83,8 @@ export function useStatistics() {
   function loadPlace(how?: 'located' | 'chosen') {
     customers.forget()
     cityInfo.value = {}
+    lastPage++
+    listed.value = { sort: sort.value }
     void getCityInfo(place.codes)
     void customers.getStatistics(place.codes)
     void getDistribution()

@@ -62,6 +62,7 @@ test('a tapped marker is found by the text of its id, and measured when the serv
   const { stores, markers } = await world.open(useAreaStores, { cityCode: '110100' })
   stores.markertap('12', markers.value)
   expect(stores.curStoreInfo).toMatchObject({ distance: 1500, fillColor: '#15baff33' })
+  expect(markers.value.at(-1)!.distance).toBe(1500)
 })
 
 test('the circles of the full map grow and shrink in steps, never below nothing', async () => {
@@ -101,6 +102,16 @@ test('a customer is called by the whole number, and its report is for the white 
   await flushPromises()
   expect(page.text()).toContain('199****1234')
   expect(page.text()).not.toContain('网点(')
+  expect(world.bodies('getCustStorePropertyNum')).toEqual([{ id: '7', custId: '7', type: 0 }])
+  expect(world.bodies('getCustStoresByCustId')[0]).toEqual({
+    custId: '7',
+    latitude: '',
+    longitude: '',
+    type: 0,
+    storeTypeId: '',
+    size: 9999,
+    current: 1,
+  })
   await tap(page, '电话')
   expect(dial).toHaveBeenCalledWith('19900001234')
 

@@ -25,6 +25,8 @@ interface Settings {
   scale: number
   /** Whose stores they are: a place's or a customer's. */
   owner: object
+  /** What the counts of the types are asked beside. */
+  typesQuery?: object
   /** What list and markers are asked beside. */
   filter?(): object
   /** The map shows the chosen type alone, from the next tab on. */
@@ -33,7 +35,7 @@ interface Settings {
 }
 
 /** Stores on a map and in a list, by property and by type. */
-export function useStores({ path, size, scale, owner, filter, typedMarkers, markersCame }: Settings) {
+export function useStores({ path, size, scale, owner, typesQuery, filter, typedMarkers, markersCame }: Settings) {
   const user = shallowRef<Position>()
   const view = shallowRef<View>({ ...defaultPosition(), scale })
   const curTab = ref(0)
@@ -69,7 +71,7 @@ export function useStores({ path, size, scale, owner, filter, typedMarkers, mark
 
   const storeTypeList = shallowRef<StoreType[]>([])
   const askTypes = latestCall<StoreType[]>(api.getCustStorePropertyNum, rows => (storeTypeList.value = rows ?? storeTypeList.value))
-  const getStoreType = () => askTypes({ ...owner, type: curTab.value })
+  const getStoreType = () => askTypes({ ...typesQuery, ...owner, type: curTab.value })
 
   return reactive({
     user,
@@ -105,8 +107,9 @@ export function useStores({ path, size, scale, owner, filter, typedMarkers, mark
     },
     markertap(id: Marker['id'], among = markers.value) {
       const marker = findMarker(among, id)
-      const measured = marker && !marker.distance && user.value && { distance: Number(distanceCalc(user.value, marker)) * 1000 }
-      curStoreInfo.value = marker && { ...marker, ...measured }
+      // The marker keeps it, for the full map to show.
+      if (marker && user.value) marker.distance ||= Number(distanceCalc(user.value, marker)) * 1000
+      curStoreInfo.value = marker && { ...marker }
     },
   })
 }
