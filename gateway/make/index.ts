@@ -46,7 +46,17 @@ function giveChoices(choices: Choices, chosen: Form<any, any>[]) {
 }
 
 /** The forms with which the to-do list begins, each at a node where it can be submitted by a swipe if it has one. */
-const head = ['uf_supplier_pay', 'uf_leaderrecord', 'uf_outsource', 'uf_yhjy', 'uf_payrequest', 'uf_warnrecepay', 'uf_accountspayable']
+const head = [
+  'uf_tejiamain',
+  'uf_asset_gdzcdbd',
+  'uf_zjrb',
+  'uf_ac_wlryjrd',
+  'uf_donateapply',
+  'uf_at_fileborrow',
+  'uf_ticket_check',
+  'uf_secondment',
+  'uf_contract_increment',
+]
 
 /** Everything that the stand-in starts with: for each layout a request that waits for `demo`. */
 export function fill(db: Database, chosen = [...forms.values()]) {
