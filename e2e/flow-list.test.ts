@@ -37,13 +37,17 @@ test('a request is found by workflow and word, approved in its form, and gone', 
   await top.getByPlaceholder('搜索流程').fill('外包')
   await page.keyboard.press('Enter')
   await top.getByText('流程最多').waitFor()
+  // One person may have asked twice.
   const name = await firstName()
-  await card(name).click()
+  const [arrived] = /\d{4}-\d\d-\d\d \d\d:\d\d/.exec(await card(name).first().innerText())!
+  const request = card(name).filter({ hasText: arrived })
+  await request.click()
   await top.getByText('申请部门').waitFor()
   await top.getByText('审批', { exact: true }).click()
   await top.getByRole('button', { name: '提交', exact: true }).click()
   await done(page)
-  await card(name).waitFor({ state: 'detached' })
+  await top.getByText('流程最多').waitFor()
+  await request.waitFor({ state: 'detached' })
   expect(await choose('全部')).toBe(before - 1)
 })
 
@@ -84,7 +88,7 @@ test('a web form of another system ends through its messages; its address stays 
   await card(sealed).waitFor({ state: 'detached' })
 
   await page.waitForTimeout(1300)
-  const contract = await open('采购合同评审')
+  const contract = await open('框架协议会签')
   await portal.getByRole('button', { name: '提交' }).click()
   await portal.getByText('提交成功').waitFor()
   await top.getByRole('button', { name: '关闭' }).click()

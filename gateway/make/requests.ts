@@ -112,7 +112,7 @@ export class Requests {
 
   /** Requests that open as a page of another system, and some that open on a computer only. */
   addElsewhere() {
-    const names = { portal: '用印申请', bpm: '采购合同评审', computer: '固定资产盘点' }
+    const names = { portal: '用印申请', bpm: '框架协议会签', computer: '固定资产盘点' }
     for (const [site, objname] of Object.entries(names)) {
       const approval = { ...startNode(idFrom('approval', site)), objname: '部门审批', dsporder: 1 }
       const workflow = { id: idFrom('workflow', site), objname, maintable: '', nodes: [startNode(idFrom('start', site)), approval] }
