@@ -4,5 +4,3 @@ export { asMarkup }
 
 /** A link for a field that shows markup. */
 export const link = (address: string, text: string) => `<a href="${asMarkup(address)}">${asMarkup(text)}</a>`
-/** A picture for a field that shows markup. */
-export const picture = (address: string) => `<img src="${asMarkup(address)}">`

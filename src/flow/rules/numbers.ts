@@ -1,4 +1,4 @@
-import { fixed, plus, sum } from '../values'
+import { fixed, plus, rounded, sum } from '../values'
 import type { AnyForm, HasRows, Holds, Shared } from './needs'
 
 /** The whole number at the start of a text; without one, 0. */
@@ -37,5 +37,5 @@ export const formula =
     how: Arithmetic,
   ): NoInfer<(page: Pick<AnyForm, 'opening'>, row: Record<K | O, string>) => void> =>
   ({ opening }, row) => {
-    if (!opening) put(row, column, plus(fixed(how(...operands.map(operand => row[operand])), 4)))
+    if (!opening) put(row, column, rounded(how(...operands.map(operand => row[operand])), 4))
   }

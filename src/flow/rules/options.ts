@@ -8,6 +8,9 @@ export type Wanted = List<string> | ((value: string) => boolean)
 export const holds = (value: string, wanted: Wanted) =>
   typeof wanted === 'function' ? wanted(value) : listOf(wanted).some(option => value.split(',').includes(option))
 
+/** Every value but this option, an empty one too. */
+export const otherThan = (option: string) => (value: string) => value !== option
+
 /** Several options as one case: `{ [anyOf(bidding, direct)]: 'supplier' }`. */
 export const anyOf = (...options: string[]) => options.join()
 

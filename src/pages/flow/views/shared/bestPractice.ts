@@ -1,4 +1,4 @@
-import { field } from '@/flow'
+import { field, keysOf } from '@/flow'
 import { redNote } from './trainingNotes'
 
 /** The company keeps the wording of its scoring standards with the computer's form. */
@@ -32,4 +32,4 @@ export const criteria = {
   scopescorenote: standard('适用范围'),
 }
 
-export const scoreNotes = (Object.keys(criteria) as (keyof typeof criteria)[]).filter(key => key.endsWith('scorenote'))
+export const scoreNotes = keysOf(criteria).filter(key => key.endsWith('scorenote'))

@@ -1,3 +1,4 @@
+import { each } from '@/flow'
 import { qualityVerdicts } from './packagingCopy'
 import { departments, labelNotFeasible, needsRemark, notFeasible } from './packagingReview'
 
@@ -15,7 +16,7 @@ const verdictNames = { feasible: '可行', [needsRemark]: '修改后可行', [no
 export const labelVerdictNames = { labelFeasible: '可行', [labelNotFeasible]: '不可行' }
 
 /** What each of these verdict fields offers. */
-export const verdictChoices = (keys: string[]) => Object.fromEntries(keys.map(key => [key, verdictNames]))
+export const verdictChoices = (keys: string[]) => each(keys, verdictNames)
 export const qualityChoices = Object.fromEntries(
   Object.entries(qualityVerdicts).map(([key, refused]) => [key, refused === notFeasible ? verdictNames : labelVerdictNames]),
 )

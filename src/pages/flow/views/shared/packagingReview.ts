@@ -1,4 +1,4 @@
-import { beside, type Field, field } from '@/flow'
+import { beside, each, field, type Field } from '@/flow'
 
 /* What the reviews of a package's design, of its copy and of changes to its technical data have in common. */
 
@@ -19,10 +19,8 @@ export const departments = {
   quality: '8a8ad0944ae6957f014b291f2c311bfb',
 }
 
-export const keysOf = <K extends string>(record: Record<K, unknown>) => Object.keys(record) as K[]
 /** The verdicts that can't be submitted, for fields that share the list. */
-export const refusing = <K extends string>(keys: readonly K[], verdict = notFeasible) =>
-  Object.fromEntries(keys.map(key => [key, verdict])) as Record<K, string>
+export const refusing = <K extends string>(keys: readonly K[], verdict = notFeasible) => each(keys, verdict)
 
 /** As against the remark beside it. */
 export const isVerdict = ({ type }: Field) => type === 'selector'

@@ -1,4 +1,4 @@
-import { field, type Table } from '@/flow'
+import { columnsOf, field, keysOf, type Table } from '@/flow'
 import {
   type ComparisonPage,
   isTicked,
@@ -22,7 +22,7 @@ export const agreeButtons = {
   agreeAllHyFn: field.button('全部选海运'),
 }
 type Handle = keyof typeof agreeButtons
-const handles = Object.keys(agreeButtons) as Handle[]
+const handles = keysOf(agreeButtons)
 /** Whose ticks a button adopts, or which it sets. */
 const sources: Record<Handle, Level | Pair<string>> = {
   agreeBuyerFn: 'buyer',
@@ -33,7 +33,7 @@ const sources: Record<Handle, Level | Pair<string>> = {
 }
 
 const levelNames: Record<Level, string> = { buyer: '采购员', head: '部长', leader: '领导', final: '最终' }
-const levels = Object.keys(levelNames) as Level[]
+const levels = keysOf(levelNames)
 
 /** The columns in which an offer is chosen: two boxes for each level, and the price that follows from them. */
 export function choiceColumns<const K extends string>(ticks: Record<Level, Pair<K>>) {
@@ -63,7 +63,7 @@ export function comparisonNodes<T extends string, K extends string, F extends Ta
   asTheyStand?: 'asTheyStand',
 ) {
   const { table, ticks } = offers
-  const boxesOf = (level: Level) => ticks[level].map(key => `${table}.${key}` as const)
+  const boxesOf = (level: Level) => columnsOf(table, ticks[level])
 
   function adopt(offer: Offer, level: Level, source: (typeof sources)[Handle]) {
     for (const mode of modes) {

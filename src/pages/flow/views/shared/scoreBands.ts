@@ -1,4 +1,4 @@
-import { fixed, num, over, plus } from '@/flow'
+import { mean, num, rounded } from '@/flow'
 
 /** A grade, and the scores that earn it. Of a list the first that fits holds. */
 export interface Band {
@@ -15,6 +15,6 @@ export const writeBand = (formData: object, key: string, band?: Band) =>
   Object.assign(formData, { [key]: band?.id ?? '', [`${key}_name`]: band?.word ?? '' })
 
 /** A score to two decimals at most; one that is not given is 0. */
-export const roundNums = (score: string) => plus(fixed(score, 2))
+export const roundNums = (score: string) => rounded(score, 2)
 /** The mean of scores that are rounded first. */
-export const meanOf = (scores: string[]) => String(num(over(plus(...scores.map(roundNums)), scores.length)))
+export const meanOf = (scores: string[]) => String(num(mean(...scores.map(roundNums))))

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { assumed, defineForm, field, keysOf, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const links = (label: string) => field.richText(label, { saved: false })
@@ -60,7 +60,6 @@ const product = {
 }
 const forecast = { ...product, ...assumed({ uf_forcastdetail: field.table('产品预估明细', assumed(product)) }) }
 
-const keysOf = <F extends object>(fields: F) => Object.keys(fields) as (keyof F)[]
 export const keys = {
   photoLinks: keysOf(photoLinks),
   meetingEvidence: keysOf(meetingEvidence),

@@ -1,4 +1,4 @@
-import { anyOf, defineForm, type Layout, type PageOf, showBy } from '@/flow'
+import { anyOf, defineForm, keysOf, type Layout, type PageOf, showBy } from '@/flow'
 import { sfaPhotoLinks } from '../shared/sfaPhotos'
 import { broadcast, fields, magazine, newspaper, outdoor, vehicle } from './fields'
 import { medium } from './options'
@@ -9,7 +9,7 @@ type Key = keyof typeof fields
 
 /** Shows the fields of the chosen medium, but for those that a node does without. */
 function showAndHideEle(without: readonly Key[] = []) {
-  const keys = (group: Partial<typeof fields>) => (Object.keys(group) as Key[]).filter(key => !without.includes(key))
+  const keys = (group: Partial<typeof fields>) => keysOf(group).filter(key => !without.includes(key))
   return showBy(
     'puttype',
     {

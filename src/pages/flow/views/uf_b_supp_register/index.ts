@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { assumed, defineForm, field, keysOf, type PageOf } from '@/flow'
 
 const company = assumed({
   iscompanyrk: field.select('公司是否入库'),
@@ -10,7 +10,7 @@ const company = assumed({
   rkcjcycle: field.text('入库抽检周期'),
   companyfirst: field.select('是否首次合作'),
 })
-const particulars = Object.keys(company) as (keyof typeof company)[]
+const particulars = keysOf(company)
 
 const registration = defineForm('uf_b_supp_register', {
   ...assumed({ applydep: field.department('申请部门') }),

@@ -1,4 +1,5 @@
 import type { Sample } from '@gateway/sample'
+import { each } from '@/flow'
 import { bandOf, type Band } from '../shared/scoreBands'
 import { dimensions, performanceGrades, presenceGrades, reverseChecks, type ScoredItem } from './fields'
 
@@ -25,6 +26,6 @@ export const sample: Sample = {
     ...results,
   },
   layouts: {
-    '8a8acee27a1906a4017a192f5cf30ee1': { main: Object.fromEntries([...unscored, ...Object.keys(results)].map(key => [key, ''])) },
+    '8a8acee27a1906a4017a192f5cf30ee1': { main: each([...unscored, ...Object.keys(results)], '') },
   },
 }

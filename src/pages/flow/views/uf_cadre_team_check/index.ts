@@ -1,4 +1,4 @@
-import { defineForm, field, num, orElse, type PageOf, showWhen } from '@/flow'
+import { defineForm, field, keysOf, num, orElse, type PageOf, showWhen } from '@/flow'
 import { type Band, bandOf, from, meanOf, optionsOf, roundNums, writeBand } from '../shared/scoreBands'
 import type * as lookups from './lookups.server'
 
@@ -90,7 +90,7 @@ async function watchYjbm({ formData, find, opening }: Page) {
   }
 }
 
-const confidential = Object.keys(evaluation) as (keyof typeof evaluation)[]
+const confidential = keysOf(evaluation)
 const trustedLeaders = ['8a8adb1d392960830139297434e80293', '8a8ad0de6b01dbfa016b1afcbe1b6f65']
 
 /** Rates the cadres of a department as a team. */

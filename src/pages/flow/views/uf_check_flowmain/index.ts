@@ -1,8 +1,8 @@
+import { keysOf } from '@/flow'
 import { check, kpiFields, sheetFields } from './fields'
 import { anotherFun, checkRatings, getComscore, getDataHtml, storeRatings, storeTotal, storeTotals, writeThenShow } from './kpi'
 import { countTotalScore, openOwnScores } from './scoreSheets'
 
-const keysOf = <F extends object>(fields: F) => Object.keys(fields) as (keyof F)[]
 const notOfKpi = [...keysOf(sheetFields), 'resultList_2.checkindex', 'resultList_2.checkman'] as const
 const withoutCompanyScore = [...notOfKpi, 'companyscore'] as const
 const reading = { hide: withoutCompanyScore, doAfterGetData: getDataHtml() }

@@ -1,4 +1,4 @@
-import { beside, defineForm, field, type PageOf } from '@/flow'
+import { beside, defineForm, field, keysOf, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 import { areas, masterFields } from './masterFields'
 
@@ -136,7 +136,6 @@ export const newCustomer = defineForm('uf_cjcustomer', {
   .asks<typeof lookups>()
 export type Page = PageOf<typeof newCustomer>
 
-const keysOf = <F extends object>(fields: F) => Object.keys(fields) as (keyof F)[]
 export const keys = {
   group: keysOf(group),
   direct: keysOf(direct),

@@ -1,4 +1,4 @@
-import { assumed, beside, defineForm, field, type Layout, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, keysOf, type Layout, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 import { changeTypes, exchanged, ownFault, supplierToBlame } from './ids'
 
@@ -155,7 +155,6 @@ export type Page = PageOf<typeof complaint>
 export type Node = Layout<typeof fields, typeof lookups>
 export type Name = keyof typeof fields
 
-const keysOf = (group: Partial<typeof fields>) => Object.keys(group) as Name[]
 export const keys = {
   header: keysOf(header),
   quality: keysOf(quality),

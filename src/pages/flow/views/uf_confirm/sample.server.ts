@@ -1,4 +1,5 @@
 import type { Sample } from '@gateway/sample'
+import { each } from '@/flow'
 import { needsSignature } from '.'
 
 const signers = {
@@ -22,7 +23,10 @@ export const sample: Sample = {
   },
   layouts: {
     '8a8acee273856a3901738e4b05d2236b': {
-      main: Object.fromEntries(roles.flatMap(([role]) => [`${role}opinion`, `${role}sign`]).map(key => [key, ''])),
+      main: each(
+        roles.flatMap(([role]) => [`${role}opinion`, `${role}sign`]),
+        '',
+      ),
     },
     '8a8acee273856a3901738e8bb2ce31a6': { main: { vicepresidentsign: '' } },
     '8a8acee273856a3901738ee3b0b33f15': { main: { approvalstatus: 'designConfirmed' } },

@@ -1,4 +1,4 @@
-import { assumed, beside, defineForm, field, num, orElse, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, keysOf, num, orElse, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const inForce = '8a8ad0a03c8ba46d013c8fc1a8740c57'
@@ -51,7 +51,7 @@ function showContractFields({ formData, show }: Page) {
 /** Records the distribution contract with a dealer. */
 export default contract.workflow('8a8ad0944cf8c221014cf993101007ae', '经销合同申请', {
   'contract-state': {
-    hide: Object.keys(requested) as (keyof typeof requested)[],
+    hide: keysOf(requested),
     edit: ['state!'],
     doAfterGetData: [({ clear }) => clear('state'), warnOfRepeat],
     submitBefore: async page => page.refuseIf(await isRepeated(page), repeated),

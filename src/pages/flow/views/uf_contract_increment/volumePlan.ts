@@ -1,4 +1,4 @@
-import { field, sumColumns } from '@/flow'
+import { columnsOf, field, keysOf, sumColumns } from '@/flow'
 
 const productCategories = '8a8ad0a03d240e14013d2480c08f0005'
 
@@ -40,7 +40,7 @@ export const volumePlan = {
   total12: field.number('12月合计'),
   total13: field.money('金额合计'),
 }
-export const planKeys = Object.keys(volumePlan) as (keyof typeof volumePlan)[]
+export const planKeys = keysOf(volumePlan)
 
 const totals = {
   january: 'total1',
@@ -57,6 +57,6 @@ const totals = {
   december: 'total12',
   amount: 'total13',
 } as const
-export const planColumns = (Object.keys(totals) as (keyof typeof totals)[]).map(column => `uf_contract_quantize.${column}` as const)
+export const planColumns = columnsOf('uf_contract_quantize', keysOf(totals))
 
 export const watchUfContractQuantize = sumColumns('uf_contract_quantize', totals)

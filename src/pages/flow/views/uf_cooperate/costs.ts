@@ -1,4 +1,4 @@
-import { field } from '@/flow'
+import { field, keysOf } from '@/flow'
 
 /** What building a project ourselves brings in and costs. The labels are assumed, those of the numbered columns above all. */
 export const costs = {
@@ -42,4 +42,4 @@ export const costs = {
   jl: field.money('净利'),
   jlv: field.number('净利率(%)'),
 }
-export const costKeys = Object.keys(costs) as (keyof typeof costs)[]
+export const costKeys = keysOf(costs)

@@ -1,4 +1,4 @@
-import { defineForm, field, showBy, showWhen } from '@/flow'
+import { defineForm, field, otherThan, showBy, showWhen } from '@/flow'
 import { costKeys, costs } from './costs'
 
 const withMaterial = '8a8ad0de67253bec0167295115f8233b'
@@ -13,7 +13,7 @@ const byContracting = <K extends string>(keys: readonly K[]) =>
 const allByContracting = byContracting([...material, ...advance])
 const materialByContracting = byContracting(material)
 
-const showAndHide = showWhen('hzfs', way => way !== withoutCosts, costKeys)
+const showAndHide = showWhen('hzfs', otherThan(withoutCosts), costKeys)
 
 /** Asks to work on a project together with a partner. */
 export default defineForm('uf_cooperate', {

@@ -1,4 +1,5 @@
 import type { Sample } from '@gateway/sample'
+import { each } from '@/flow'
 import { costKeys } from './costs'
 
 export const sample: Sample = {
@@ -15,7 +16,7 @@ export const sample: Sample = {
     '8a8acee272b57a330172bb2a044e0712': { main: { cbfs: '8a8ad0de67253bec0167295115f7233a' } },
     'cost-estimate': {
       main: {
-        ...Object.fromEntries(costKeys.map(key => [key, ''])),
+        ...each(costKeys, ''),
         sgsjehs: 1090000,
         sgfjebhs: 760000,
         ml: 240000,

@@ -1,6 +1,6 @@
-import { assumed, beside, defineForm, field, type Flags, holds, type PageOf, refuseAnswers, showBy } from '@/flow'
+import { assumed, beside, defineForm, field, type Flags, holds, keysOf, type PageOf, refuseAnswers, showBy } from '@/flow'
 import { copyTexts, qualityPoints, qualityVerdicts, technicalPoints } from '../shared/packagingCopy'
-import { departments, keysOf, notFeasible, point } from '../shared/packagingReview'
+import { departments, notFeasible, point } from '../shared/packagingReview'
 import { changedTexts } from './changes'
 
 const change = defineForm('uf_copsurchange', {

@@ -1,6 +1,6 @@
-import { beside, defineForm, field, pick, refuseAnswers } from '@/flow'
+import { beside, defineForm, field, keysOf, pick, refuseAnswers } from '@/flow'
 import { copyTexts, qualityPoints, qualityVerdicts, technicalPoints, technicalVerdicts } from '../shared/packagingCopy'
-import { keysOf, labelNotFeasible, notFeasible } from '../shared/packagingReview'
+import { labelNotFeasible, notFeasible } from '../shared/packagingReview'
 
 const review = defineForm('uf_copsure', {
   tracontrol: field.select('国贸部意见', beside(notFeasible)),

@@ -1,4 +1,4 @@
-import { fixed, num, orElse, over, pick, plus, sumColumns } from '@/flow'
+import { fixed, mean, num, orElse, pick, sumColumns } from '@/flow'
 import { type Node, nodes, type Page } from './fields'
 
 /** Where an empty cell of a node takes its score from: the first of these that has one. */
@@ -13,7 +13,7 @@ export const watchUfAssessChild = (node: Node) => (page: Page) => {
     row[node] ||= carriedFrom[node]?.map(column => row[column]).find(Boolean) ?? ''
     const scores = counted.map(column => row[column]).filter(Boolean)
     if (node === 'sjpg') scores.push(row.zp)
-    row.average = scores.length ? fixed(over(plus(...scores), scores.length), 2) : ''
+    row.average = scores.length ? fixed(mean(...scores), 2) : ''
   }
   sumColumns('uf_assess_child', { rlfp: 'rlfpzf', average: 'average2' })(page)
   if (node !== 'rlpg' && node !== 'rlfp') sumColumns('uf_assess_child', { average: 'average', ...pick(nodeTotals, node) })(page)

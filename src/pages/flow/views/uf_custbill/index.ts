@@ -1,4 +1,4 @@
-import { beside, daysBetween, defineForm, field, fixed, minus, orElse, over, type PageOf, plus, sumColumns, times } from '@/flow'
+import { beside, daysBetween, defineForm, field, fixed, minus, orElse, over, type PageOf, rounded, sumColumns, times } from '@/flow'
 import { discountTypes, electronic, kinds } from './options'
 import type * as lookups from './lookups.server'
 
@@ -48,7 +48,7 @@ async function discountAtSetRate({ formData, rows, value }: Page) {
   }
 }
 
-const returnFloat = (amount: string) => plus(fixed(amount, 2))
+const returnFloat = (amount: string) => rounded(amount, 2)
 
 /** Each bill by its own discount type and rate. A discounted one that lacks a date stays as it is. */
 function watchUfUfCustbillsub({ formData, rows }: Page) {

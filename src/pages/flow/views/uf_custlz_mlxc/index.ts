@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, isNo, orElse, type PageOf } from '@/flow'
+import { assumed, defineForm, field, isNo, keysOf, orElse, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const confirmed = '8a8acee27cdbb9f4017cdf7dd39270b2'
@@ -15,7 +15,7 @@ const handedOver = assumed({
   jsrcheck9: field.yesNo('交接内容9'),
   jsrflag: field.checks('接收人确认', { [confirmed]: '确认以上交接事项无误' }),
 })
-const receipt = Object.keys(handedOver) as (keyof typeof handedOver)[]
+const receipt = keysOf(handedOver)
 
 const leaving = defineForm('uf_custlz_mlxc', {
   sqdh: field.text('申请单号'),

@@ -1,4 +1,4 @@
-import { orElse, type Rule, showWhen, whole } from '@/flow'
+import { each, orElse, type Rule, showWhen, whole } from '@/flow'
 import { contactSummary, highGrade, plainGrade, topGrade } from '../shared/dealerAssessments'
 import { type Page, provincialScores, supervisorScores } from './fields'
 
@@ -34,9 +34,8 @@ const watchFbzgpf1 = addUp('fbzgpf1', supervisorScores, 'fbzgpfzf')
 const watchSqjlpf2 = addUp('sqjlpf2', provincialScores, 'sqjlpfzf')
 
 /** The total is saved, so it follows each of the scores, in whatever order they are entered. */
-const onEach = (scores: readonly Score[], total: Rule<Page>) => Object.fromEntries(scores.map(score => [score, total]))
-export const supervisorTotal = onEach(supervisorScores, watchFbzgpf1)
-export const provincialTotal = onEach(provincialScores, watchSqjlpf2)
+export const supervisorTotal = each(supervisorScores, watchFbzgpf1)
+export const provincialTotal = each(provincialScores, watchSqjlpf2)
 
 async function lookUpNames({ formData, rows, find, value }: Page) {
   for (const row of rows('uf_customerassess_sub')) {

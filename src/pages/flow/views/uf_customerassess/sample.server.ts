@@ -1,10 +1,10 @@
 import type { Sample, Values } from '@gateway/sample'
+import { each } from '@/flow'
 import { briefVisits, contactKindNames, dealer, fullOpinion, gradeNames, visits } from '../shared/dealerAssessments.server'
 import { typeScoreFields } from './customerTypes'
 import { provincialScores, supervisorScores } from './fields'
 
 const customer = dealer('dealer-jiaxing', '嘉兴宏泰建材有限公司', '沈国强', '13805731286')
-const each = <Value>(keys: readonly string[], value: Value) => Object.fromEntries(keys.map(key => [key, value]))
 const visited = (...levels: string[]): Values => ({
   tables: Object.fromEntries(levels.map(level => [`uf_customerassess_${level}`, visits])),
 })

@@ -1,4 +1,4 @@
-import type { Key, Layout, Rule } from '@/flow'
+import { type Key, keysOf, type Layout, type Rule } from '@/flow'
 import { type Fields, form, type Page } from './fields'
 import type * as lookups from './lookups.server'
 
@@ -14,7 +14,7 @@ export interface Step extends Pick<Node, 'show' | 'edit' | 'watchers'> {
   checks?: Check[]
 }
 
-const known = (Object.keys(form.fields) as (keyof Fields)[]).filter(key => !form.fields[key].assumed)
+const known = keysOf(form.fields).filter(key => !form.fields[key].assumed)
 const everywhere: Key<Fields>[] = [
   'flowno',
   'distrname',

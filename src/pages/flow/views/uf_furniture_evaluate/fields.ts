@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { assumed, defineForm, field, keysOf, type PageOf } from '@/flow'
 import { visitContent } from '../shared/dealerAssessments'
 import type * as lookups from './lookups.server'
 
@@ -24,8 +24,8 @@ const projectFields = {
   gcvalue7: field.text('工程评估第七项'),
   gcvalue8: field.text('工程评估第八项'),
 }
-export const ruralValues = Object.keys(ruralFields) as (keyof typeof ruralFields)[]
-export const projectValues = Object.keys(projectFields) as (keyof typeof projectFields)[]
+export const ruralValues = keysOf(ruralFields)
+export const projectValues = keysOf(projectFields)
 
 export const evaluation = defineForm('uf_furniture_evaluate', {
   title: field.text('标题'),

@@ -1,4 +1,4 @@
-import { currentReviewer, defineForm, field, showWhen } from '@/flow'
+import { currentReviewer, defineForm, field, keysOf, showWhen } from '@/flow'
 
 const activityItems = [
   '8a8ad0a03b2c28a5013b3a84298d0b97',
@@ -42,10 +42,7 @@ export default defineForm('uf_generalfeeapply', {
   .workflow('8a8ad0a03b6033cb013b63b3e7650388', '一般费用申请', {
     '*': {
       hide: ['curauditor', 'higherlevel'],
-      doAfterGetData: [
-        showWhen('budgetmemu', activityItems, 'activityamount'),
-        showWhen('budgetmemu', meetingItems, Object.keys(meeting) as (keyof typeof meeting)[]),
-      ],
+      doAfterGetData: [showWhen('budgetmemu', activityItems, 'activityamount'), showWhen('budgetmemu', meetingItems, keysOf(meeting))],
     },
     '8a8acee273fbe6de0173fc57efa6175a': { doAfterGetData: currentReviewer('curauditor', 'higherlevel', 'higherLevelM') },
     'read-only': {},

@@ -1,4 +1,4 @@
-import { assumed, choose, defineForm, field, minus, num, orElse, type PageOf, showWhen } from '@/flow'
+import { assumed, choose, defineForm, field, minus, num, orElse, otherThan, type PageOf, showWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const meetings = { plain: '8a8ad0a03fa7a5dc013fbbca51f304e6', training: '8a8ad0a03fa7a5dc013fbbca51f304e7' }
@@ -47,7 +47,7 @@ function flagBudget({ formData, fill, toast }: Page) {
 }
 
 const sections = ['uf_guidemeeting_leaner', 'uf_guidemeet_realitem', 'uf_guidemeet_selectobj', 'objtitle', 'objrank'] as const
-const review = { doAfterGetData: showWhen('meettype', type => type !== meetings.plain, sections) }
+const review = { doAfterGetData: showWhen('meettype', otherThan(meetings.plain), sections) }
 
 /** The fee of a meeting for shop guides, set against the region's budget of the month. */
 export default meeting.workflow('8a8ad0a03fa7a5dc013fbd9b288c3f83', '导购会议费用申请', {

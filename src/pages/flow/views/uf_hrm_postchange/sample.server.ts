@@ -1,6 +1,7 @@
 import { idFrom } from '@gateway/make/chance'
 import { inDays, type Sample } from '@gateway/sample'
 import { personId, unitId } from '@gateway/tables/company'
+import { each } from '@/flow'
 import { openStates } from '../shared/staffing.server'
 
 const [marketing, eastChina, shanghai, jiangsu] = [unitId(2), unitId(3), unitId(4), unitId(5)]
@@ -9,7 +10,6 @@ const first = `${inDays(40).slice(0, 8)}01`
 const fifteenth = `${inDays(40).slice(0, 8)}15`
 const consent = '2c91a0302da872f5012dad89f1fb1267'
 const opinions = { [consent]: '同意', 'post-change-refused': '不同意' }
-const each = <Value>(keys: string[], value: Value) => Object.fromEntries(keys.map(key => [key, value]))
 const ideas = ['higheridea', 'outdeptidea', 'outleadidea', 'indeptidea', 'inleadidea', 'humanidea', 'hleadidea', 'headidea']
 
 export const sample: Sample = {

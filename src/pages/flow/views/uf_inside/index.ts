@@ -1,4 +1,4 @@
-import { defineForm, type Layout, num, orElse, type PageOf } from '@/flow'
+import { defineForm, keysOf, type Layout, num, orElse, type PageOf } from '@/flow'
 import { offerUnder } from '../shared/optionTrees'
 import { fields, nextNotes } from './fields'
 
@@ -37,7 +37,7 @@ export default inside
   .workflow('other-matters', '其他事项申请', {
     'split-ratio': { show: ['cfblzh'], edit: ['cfblzh'], submitBefore: checkSplit },
     'reviewer-name': { show: ['dqshrname'], doAfterGetData: nameReviewer, submitBefore: ({ clear }) => clear(['dqshr', 'issm']) },
-    'next-notes': { show: Object.keys(nextNotes) as (keyof typeof nextNotes)[] },
+    'next-notes': { show: keysOf(nextNotes) },
     'heading-and-footnote': { show: ['bigTitle', 'tailnote'] },
     'city-and-country': watchProvince('city', 'country'),
     'country-and-city': watchProvince('country', 'city'),

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, fixed, over, type PageOf, plus, whole } from '@/flow'
+import { assumed, defineForm, field, fixed, mean, type PageOf, plus, whole } from '@/flow'
 
 const course = defineForm('uf_kckfzx', {
   hjbm1: field.number('部门评分合计'),
@@ -24,8 +24,6 @@ type Page = PageOf<typeof course>
 const contentScores = ['bxlpf', 'zyxpf3', 'syxpf3', 'ljxpf3'] as const
 const designScores = ['kcmb3', 'kcjg3', 'jxsj3', 'kjzz'] as const
 type Total = 'hjbm1' | 'hjzx2' | 'hzsxy' | 'hjvltdx3'
-
-const mean = (...scores: string[]) => over(plus(...scores), scores.length)
 
 /** A node enters four scores. Their total and the combined score follow every input; only whole points count. */
 const scoring = (

@@ -1,4 +1,4 @@
-import { assumed, field } from '@/flow'
+import { assumed, field, keysOf } from '@/flow'
 
 const project = {
   projname: field.text('工程名称'),
@@ -24,8 +24,6 @@ export const contract = {
   ...project,
   uf_contract_checktype: field.table('检验类型', assumed({ checktype: field.text('检验类型') })),
 }
-
-export const keysOf = <F extends object>(fields: F) => Object.keys(fields) as (keyof F)[]
 
 /** Each type of contract has parts of its own. */
 export const partsByType = {

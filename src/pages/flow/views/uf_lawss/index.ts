@@ -1,5 +1,5 @@
-import { defineForm, field, showBy } from '@/flow'
-import { contract, keysOf, partsByType } from './contractReview'
+import { defineForm, field, keysOf, showBy } from '@/flow'
+import { contract, partsByType } from './contractReview'
 
 const lawsuit = { casename: field.text('案件名称'), opponent: field.text('对方当事人'), claimamount: field.money('诉讼标的额') }
 const terms = { party: field.text('合同对方'), amount: field.money('合同金额') }

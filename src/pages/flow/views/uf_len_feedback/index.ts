@@ -1,4 +1,4 @@
-import { defineForm, field, num, type PageOf, plus, times } from '@/flow'
+import { defineForm, field, keysOf, num, type PageOf, plus, times } from '@/flow'
 
 /** Each grade with the least score that earns it, the best first. */
 const grades = [
@@ -23,7 +23,7 @@ const feedback = defineForm('uf_len_feedback', {
 type Page = PageOf<typeof feedback>
 
 const weights = { len1result: '0.1', len2result: '0.4', len3result: '0.3', len4result: '0.2' }
-const subjects = Object.keys(weights) as (keyof typeof weights)[]
+const subjects = keysOf(weights)
 
 function grade({ formData, fill }: Page) {
   if (subjects.some(key => isNaN(parseFloat(formData[key])))) return

@@ -1,4 +1,4 @@
-import { beside, defineForm, field, type PageOf, showWhen } from '@/flow'
+import { beside, defineForm, field, otherThan, type PageOf, showWhen } from '@/flow'
 
 export const usedUp = '8a8acee26d6c8afc016d6cdcd53b0436'
 
@@ -9,7 +9,7 @@ const purchase = defineForm('uf_materialbuy', {
 }).outline({ materialname: field.text('物料名称'), amount: field.money('采购金额') })
 type Page = PageOf<typeof purchase>
 
-const showHandOver = showWhen('sfxhwc', answer => answer !== usedUp, ['jjperson', 'sfyjjr'])
+const showHandOver = showWhen('sfxhwc', otherThan(usedUp), ['jjperson', 'sfyjjr'])
 
 function watchSfxhwc({ formData, opening, clear, require }: Page) {
   if (opening) return

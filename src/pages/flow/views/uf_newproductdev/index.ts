@@ -1,4 +1,4 @@
-import { requireWhen, showWhen } from '@/flow'
+import { keysOf, otherThan, requireWhen, showWhen } from '@/flow'
 import { areaProject } from '../shared/areaFlag'
 import { engineerLayouts } from './engineers'
 import { areaEngineers, assignment, companyEngineers, development, hasCompetitor, ledByHeadquarters, simpleProject } from './fields'
@@ -19,7 +19,7 @@ const companySide = [...companyEngineers, 'zrflag', 'jsflag'] as const
 const changeType = <K extends string>(keys: readonly K[]) => showWhen('competpro', hasCompetitor, keys)
 const watchCompetpro = changeType(prices)
 /** These show unless the project is a simple one. */
-const lxlx = <K extends string>(keys: readonly K[]) => showWhen('projectpe', type => type !== simpleProject, keys)
+const lxlx = <K extends string>(keys: readonly K[]) => showWhen('projectpe', otherThan(simpleProject), keys)
 
 const engineers = ['areaflag', ...areaEngineers, ...companySide] as const
 /** Most nodes have nothing to do with the engineers, and have the competitors' cost in their rows only. */
@@ -34,7 +34,7 @@ export default development
   .workflow('8a8acee271b4cf1c0171b54973c31862', '新产品开发')
   .workflow('8a8acee27d2297d3017d22c983c00562', '新产品开发')
   .layouts({
-    '*': { hide: Object.keys(assignment) as (keyof typeof assignment)[] },
+    '*': { hide: keysOf(assignment) },
     '8a8ad0944d22ca9f014d2360a5325845': {
       ...withoutCost,
       edit: ['competpro'],

@@ -1,5 +1,5 @@
-import { beside, field, holds, type PageOf, refuseAnswers, requireWhen, showBy } from '@/flow'
-import { departments, isVerdict, keysOf, labelNotFeasible, needsRemark, refusing } from '../shared/packagingReview'
+import { beside, field, holds, keysOf, type PageOf, refuseAnswers, requireWhen, showBy } from '@/flow'
+import { departments, isVerdict, labelNotFeasible, needsRemark, refusing } from '../shared/packagingReview'
 import { fields, origins, points, review } from './fields'
 
 type Page = PageOf<typeof review>

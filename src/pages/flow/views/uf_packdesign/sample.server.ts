@@ -1,5 +1,6 @@
 import type { Sample } from '@gateway/sample'
-import { departments, isVerdict, keysOf, notFeasible } from '../shared/packagingReview'
+import { keysOf } from '@/flow'
+import { departments, isVerdict, notFeasible } from '../shared/packagingReview'
 import { departmentNames, labelVerdictNames, remarkWords, verdictChoices } from '../shared/packagingReview.server'
 import { fields, origins } from './fields'
 

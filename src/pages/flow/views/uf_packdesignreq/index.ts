@@ -1,6 +1,6 @@
-import { holds, orElse, showBy } from '@/flow'
+import { holds, keysOf, orElse, showBy } from '@/flow'
 import { changeType } from './cycle'
-import { type Page, request, type TableKey, tables } from './fields'
+import { type Page, request, tables } from './fields'
 import { materials, productLines, productPackaging, states } from './options'
 import { firstFun } from './planDate'
 
@@ -9,7 +9,7 @@ const showMaterials = showBy('programsort2', materials)
 /** Shows the tables of the programme sorts and product types. A product line that shows already stays. */
 function watchProgramsort2(page: Page) {
   const { formData, show } = page
-  if (!formData.programsort2) return show(['producttype', ...(Object.keys(tables) as TableKey[])], false)
+  if (!formData.programsort2) return show(['producttype', ...keysOf(tables)], false)
   if (formData.programsort === productPackaging)
     for (const [type, table] of Object.entries(productLines)) if (holds(formData.producttype, type)) show(['producttype', table])
   showMaterials(page)

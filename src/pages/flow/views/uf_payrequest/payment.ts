@@ -1,4 +1,4 @@
-import { choose, fixed, minus, num, orElse, pick, plus } from '@/flow'
+import { choose, minus, num, orElse, pick, plus, rounded } from '@/flow'
 import { accountKeys, checkLines, newLine, onlineBanking, refreshAccount } from '../shared/paymentLines'
 import type { Page } from './fields'
 import { usualCashItem } from './fields'
@@ -84,7 +84,7 @@ const checkBills =
       refuseIf(!relatedraft, words.noBill)
       const [bill] = await orElse(find.bill(relatedraft), [])
       const paid = await orElse(value.paidFromBill(relatedraft), '')
-      const available = plus(fixed(minus(bill?.amount, plus(paid, paidHere[relatedraft])), 2))
+      const available = rounded(minus(bill?.amount, plus(paid, paidHere[relatedraft])), 2)
       refuseIf(num(available) < num(paymoney), `汇票：${bill?.cod ?? ''} 可以用金额${available}小于付款金额${plus(paymoney)}`)
       refuseIf(formData.company !== (bill?.company ?? ''), words.otherCompany)
       paidHere[relatedraft] = plus(paidHere[relatedraft], paymoney)

@@ -1,4 +1,4 @@
-import { type Choice, type Field, field, type YesNo } from '@/flow'
+import { type Choice, field, type Field, keysOf, type YesNo } from '@/flow'
 
 export const factoryList = '8a8acee272e43c910172e47e12f0118e'
 
@@ -30,7 +30,7 @@ export const factories = {
   mgm: { layout: '8a8acee27f01f17a017f05e855e71967', option: undefined },
 }
 export type Factory = keyof typeof factories
-export const prefixes = Object.keys(factories) as Factory[]
+export const prefixes = keysOf(factories)
 
 /** A factory's answer: why it does not take the practice up, or who does it by when. */
 export const groupOf = (factory: Factory) => [`${factory}apply`, `${factory}reason`, `${factory}person`, `${factory}date`] as const

@@ -1,5 +1,6 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
+import { each, keysOf } from '@/flow'
 import { yesNoLists } from '@/flow/fields'
 import { explanations, practicename, scoreChoices } from '../shared/bestPractice.server'
 import { factories, groupOf, prefixes } from './factories'
@@ -28,7 +29,7 @@ const names = {
   dyqy: '第二联营厂',
   zgc: '重工厂',
 }
-const listed = Object.keys(names) as (keyof typeof names)[]
+const listed = keysOf(names)
 const undecided = { main: { iftermination: '', applicabledep: '' } }
 const answered = {
   main: { ptapply: yes, ptperson: personId(12), ptdate: inDays(30), scapply: no, screason: '本厂只生产水性产品，不使用清洗溶剂' },
@@ -47,7 +48,7 @@ export const sample: Sample = {
     iftermination: no,
     applicabledep: [factories.pt.option, factories.sc.option].join(),
     sigopinion: '',
-    ...Object.fromEntries(prefixes.flatMap(groupOf).map(key => [key, ''])),
+    ...each(prefixes.flatMap(groupOf), ''),
   },
   tables: { uf_bpteammembers: [14, 15].map((n, place) => ({ serialnum: place + 1, name: personId(n), worknum: String(10_000 + n) })) },
   layouts: {

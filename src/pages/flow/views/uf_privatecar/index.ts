@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, keysOf, orElse, type PageOf } from '@/flow'
 
 const application = {
   processno: field.text('单号'),
@@ -33,8 +33,6 @@ const agreement = {
 }
 const privateCar = defineForm('uf_privatecar', { ...application, ...agreement }).outline()
 type Page = PageOf<typeof privateCar>
-
-const keysOf = <F extends object>(fields: F) => Object.keys(fields) as (keyof F)[]
 
 /** An address with the parameter `flag` opens the agreement in place of the application. */
 function showAndHide({ query, show }: Page) {

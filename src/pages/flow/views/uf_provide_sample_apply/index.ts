@@ -1,4 +1,4 @@
-import { anyOf, atMost, fillFrom, orElse, showBy, showWhen } from '@/flow'
+import { anyOf, atMost, fillFrom, orElse, otherThan, showBy, showWhen } from '@/flow'
 import { offerUnder } from '../shared/optionTrees'
 import { type Node, type Page, request, serviceTypes, unratedGrade } from './fields'
 
@@ -73,7 +73,7 @@ export default request
       show: ['project', 'xmdj', 'cuspf', ...abilities],
       doAfterGetData: [
         ({ title }) => title('项目客户评分'),
-        showWhen('xmdj', grade => grade !== unratedGrade, abilities),
+        showWhen('xmdj', otherThan(unratedGrade), abilities),
         fillFrom(({ find, formData }: Page) => orElse(find.customerAccount(formData.project), undefined, 'failed'), {
           cuspf: '',
           cuspf_name: '',

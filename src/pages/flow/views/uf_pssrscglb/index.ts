@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, keysOf, orElse, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const problem = {
@@ -29,7 +29,6 @@ const startUp = defineForm('uf_pssrscglb', { uf_pssrwtqdhz: field.table('问题�
   .outline()
   .asks<typeof lookups>()
 
-const keysOf = <F extends object>(fields: F) => Object.keys(fields) as (keyof F)[]
 const toRecord = ['scdate', 'conclusion', 'files'] as const
 
 /** Everybody sees and records only what concerns his own unit and those below it; all of it when the server refuses to name them. */

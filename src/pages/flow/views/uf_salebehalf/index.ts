@@ -1,8 +1,8 @@
-import { compute, defineForm, field, num, type PageOf, plus } from '@/flow'
+import { compute, defineForm, field, keysOf, num, type PageOf, plus } from '@/flow'
 
 const maxima = { realscore002: 25, realscore003: 20, realscore004: 10, realscore005: 15, realscore006: 10, realscore007: 10 }
 type Bounded = keyof typeof maxima
-const bounded = Object.keys(maxima) as Bounded[]
+const bounded = keysOf(maxima)
 const scores = ['realscore001', ...bounded] as const
 const score = (label: string, key: Bounded) => field.number(label, { hint: `赋分${maxima[key]}分` })
 

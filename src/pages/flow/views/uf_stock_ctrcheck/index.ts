@@ -1,4 +1,4 @@
-import { anyOf, assumed, beside, defineForm, field, showBy, showWhen } from '@/flow'
+import { anyOf, assumed, beside, defineForm, field, keysOf, otherThan, showBy, showWhen } from '@/flow'
 import { types } from './types'
 
 const amounts = {
@@ -40,7 +40,6 @@ const poster = {
   postercontent: field.longText('广告内容'),
   posterserve: field.text('广告服务'),
 }
-const keysOf = <F extends object>(fields: F) => Object.keys(fields) as (keyof F & string)[]
 
 const watchCtrtype = [
   showBy('ctrtype', {
@@ -50,7 +49,7 @@ const watchCtrtype = [
     [types.poster]: keysOf(poster),
     [anyOf(types.goods, types.framework)]: 'uf_stock_ctrcheck_sub2',
   }),
-  showWhen('ctrtype', type => type !== types.framework, keysOf(amounts)),
+  showWhen('ctrtype', otherThan(types.framework), keysOf(amounts)),
 ]
 
 /** Reviews a purchase contract; its type decides what is told of it. */

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, showWhen } from '@/flow'
+import { assumed, defineForm, field, keysOf, showWhen } from '@/flow'
 
 const forMaterials = '8a8ad0944f5e85a9014f71b6fe5a272f'
 /** This way of tendering implies that kind of purchase. */
@@ -14,7 +14,7 @@ const material = {
   middleclass: field.text('中类'),
   smallclass: field.text('小类'),
 }
-const checkBiddingType = showWhen('biddingtype', forMaterials, Object.keys(material) as (keyof typeof material)[])
+const checkBiddingType = showWhen('biddingtype', forMaterials, keysOf(material))
 
 /** Puts a purchase out to tender. */
 export default defineForm('uf_stock_tender', {

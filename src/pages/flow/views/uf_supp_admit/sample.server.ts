@@ -1,4 +1,5 @@
 import { inDays, type Sample } from '@gateway/sample'
+import { each } from '@/flow'
 
 const east = '8a8acee2728e105c01728ec237c910af'
 const latex = '8a8acee2728e105c01728eb1dbb50de8'
@@ -10,7 +11,7 @@ const notHandedIn = `describepic2 otherfile2 describepic3 otherfile3 describepic
 
 export const sample: Sample = {
   main: {
-    ...Object.fromEntries(notHandedIn.split(/\s+/).map(key => [key, ''])),
+    ...each(notHandedIn.split(/\s+/), ''),
     suppjc: '华建树脂',
     capital: '3000万元',
     suppaddress: '南通市开发区通盛大道88号',

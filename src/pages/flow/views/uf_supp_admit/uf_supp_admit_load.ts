@@ -1,4 +1,4 @@
-import { type Choice, type Field, field, type Flags, type Holds } from '@/flow'
+import { type Choice, field, type Field, type Flags, type Holds, keysOf } from '@/flow'
 
 /** The departments that may be asked to evaluate a supplier: the id, the key of the evaluation, and the name. */
 const evaluators = [
@@ -31,7 +31,7 @@ export const evaluations = Object.fromEntries(
 ) as Record<Evaluation, Choice> & Record<Opinion, Field>
 
 /** What stays out of sight until `setItemCfgCommonFn` shows it. */
-export const shownOnDemand = [...(Object.keys(evaluations) as (Evaluation | Opinion)[]), 'cgbqtsm'] as const
+export const shownOnDemand = [...keysOf(evaluations), 'cgbqtsm'] as const
 
 const otherAssessment = '8a8acee273040c270173084c423b5935'
 

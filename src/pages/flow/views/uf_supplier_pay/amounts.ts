@@ -1,4 +1,4 @@
-import { fixed, minus, num, orElse, over, plus, sum, times } from '@/flow'
+import { fixed, minus, num, orElse, over, plus, rounded, sum, times } from '@/flow'
 import type { Page, SplitRow } from './fields'
 
 const inputTaxCodes = ['004', '027', '028', '082', '084', '086', '087']
@@ -45,7 +45,7 @@ export function calshuie({ formData, rows }: Page) {
     .reduce((total, invoice) => fixed(plus(total, invoice.tax), 2), '0')
   for (const row of rows('uf_genaralfeepay3')) {
     const share = num(formData.sumbx) ? over(times(row.bxmoney, tax), formData.sumbx) : 0
-    row.inputtax = plus(fixed(share, 2))
+    row.inputtax = rounded(share, 2)
   }
 }
 

@@ -1,4 +1,4 @@
-import { assumed, beside, defineForm, field, type PageOf, type Row } from '@/flow'
+import { assumed, beside, defineForm, field, keysOf, type PageOf, type Row } from '@/flow'
 import type * as lookups from './lookups.server'
 import { noSafetyFee } from '../shared/paymentChecks'
 
@@ -67,7 +67,6 @@ const application = {
   unusedmoney: field.money('未使用金额'),
 }
 
-const keysOf = <F extends object>(fields: F) => Object.keys(fields) as (keyof F & string)[]
 export const keys = {
   links: keysOf(links),
   project: keysOf(project),

@@ -1,6 +1,7 @@
 import { idFrom } from '@gateway/make/chance'
 import type { Sample } from '@gateway/sample'
 import { unitId } from '@gateway/tables/company'
+import { each } from '@/flow'
 
 const shanghai = unitId(4)
 const at = (file: string) => `https://jobs.henglanda.example/candidates/2041/${file}`
@@ -16,7 +17,7 @@ export const sample: Sample = {
     resumeurl: at('resume'),
     videourl: at('video'),
     zjurl: at('interviews'),
-    ...Object.fromEntries(['jobapp', 'resume', 'introduct', 'quality', 'photo', 'fphoto', 'diploma'].map(key => [key, ''])),
+    ...each(['jobapp', 'resume', 'introduct', 'quality', 'photo', 'fphoto', 'diploma'], ''),
   },
   tables: { uf_xmxl: [{ projectname: '苏州湖畔花园外墙涂装', amount: 860000 }] },
   layouts: {

@@ -1,4 +1,4 @@
-import { beside, type Choice, defineForm, type Field, field, type Layout, type PageOf } from '@/flow'
+import { beside, type Choice, defineForm, type Field, field, keysOf, type Layout, type PageOf } from '@/flow'
 
 /** The technical departments, by the two letters with which their fields begin. */
 export const departments = {
@@ -9,7 +9,7 @@ export const departments = {
   zg: '8a8ad0944c305396014c5e3258de7e86',
 }
 type Prefix = keyof typeof departments
-const prefixes = Object.keys(departments) as Prefix[]
+const prefixes = keysOf(departments)
 
 const answer = {
   engineer: field.person('工程师'),

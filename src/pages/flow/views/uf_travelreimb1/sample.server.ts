@@ -1,5 +1,6 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { personId, unitId } from '@gateway/tables/company'
+import { each } from '@/flow'
 import { staffTypes } from './allowance'
 import { costs } from './fields'
 import { nodeWithoutSuperior } from './trip'
@@ -8,7 +9,7 @@ const [seller, clerk] = [personId(25), personId(13)]
 const [sellerRank, clerkRank] = ['8a8ad0de614a99a701614f52ea2549ef', '8a8ad0de614a99a701614f52ea2549e6']
 const ranks = { [sellerRank]: '员工级', [clerkRank]: '员工级' }
 
-const nothing = Object.fromEntries([...Object.keys(costs), 'fpzsf', 'markcard', 'platformdetail'].map(column => [column, '']))
+const nothing = each([...Object.keys(costs), 'fpzsf', 'markcard', 'platformdetail'], '')
 /** A day of the trip, clocked at an address or not at all. */
 const day = (ago: number, address: string, spent: Record<string, string | number>) => ({
   ...nothing,

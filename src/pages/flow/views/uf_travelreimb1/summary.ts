@@ -1,4 +1,4 @@
-import { asMarkup, fixed, minus, plus, sum } from '@/flow'
+import { asMarkup, fixed, keysOf, minus, plus, sum } from '@/flow'
 import { transportReduction } from './allowance'
 import { costs, ifAnswered, type Page } from './fields'
 
@@ -7,7 +7,7 @@ export const explanation =
 /** Names no transport reduction: it suits the settling node alone, which shows that in a field. */
 export const remark =
   '备注：实际支付金额=报销金额合计-商旅平台垫付-财务核减金额<br/> 其中：平台垫付金额=机票+住宿+平台用车（按差旅制度执行）'
-const costColumns = Object.keys(costs) as (keyof typeof costs)[]
+const costColumns = keysOf(costs)
 
 /** Shortens the platform's booking details for display. */
 export function initPlatformResult({ rows }: Page) {

@@ -1,4 +1,4 @@
-import { defineForm, field, type PageOf } from '@/flow'
+import { defineForm, field, keysOf, type PageOf } from '@/flow'
 import { decision, lead } from '../shared/staffMarketing'
 import type * as lookups from './lookups.server'
 
@@ -67,7 +67,6 @@ export const report = defineForm('uf_xsqyyxywcjb', {
   .asks<typeof lookups>()
 export type Page = PageOf<typeof report>
 
-const keysOf = <F extends object>(fields: F) => Object.keys(fields) as (keyof F)[]
 export const typeFields = keysOf(beyondHome)
 export const businessFields = [...keysOf(everyType), ...typeFields]
 export const projectFields = keysOf(project)

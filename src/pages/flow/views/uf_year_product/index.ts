@@ -1,4 +1,4 @@
-import { holds, orElse, type Row } from '@/flow'
+import { holds, keysOf, orElse, type Row } from '@/flow'
 import { useComputer } from '@/flow/outline'
 import { areaFlagNames, areaProject } from '../shared/areaFlag'
 import { ownAreas, type Page, plan, project } from './fields'
@@ -20,7 +20,7 @@ const alone =
 const ownRows =
   (isOwn: IsOwn, also: Column[]) =>
   ({ rows, userInfo, show }: Page) => {
-    const columns = [...(Object.keys(project) as Column[]), ...also]
+    const columns = [...keysOf(project), ...also]
     for (const row of rows('uf_y_prosub')) if (!isOwn(row, userInfo.id)) show(columns, false, row)
   }
 

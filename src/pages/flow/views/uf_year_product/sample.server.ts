@@ -1,5 +1,6 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
+import { each } from '@/flow'
 import { companyProject } from '../shared/areaFlag'
 import { ownAreas } from './fields'
 
@@ -35,7 +36,7 @@ const anothers = {
   hxjszb: '铅笔硬度≥2H',
   dbjp: '乙品牌水性地坪漆',
   snxlyg: '300吨',
-  ...Object.fromEntries(['zrgcs', 'qrzrgcs', 'jszj', 'qyfzr', 'cpjl', 'proleader', 'devmen'].map(key => [key, colleague])),
+  ...each(['zrgcs', 'qrzrgcs', 'jszj', 'qyfzr', 'cpjl', 'proleader', 'devmen'], colleague),
   newarea: south,
 }
 const unreviewed = { qrzrgcs: '', qyfzr: '', jszjyj: '', devmen: '' }

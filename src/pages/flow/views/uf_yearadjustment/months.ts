@@ -1,4 +1,4 @@
-import { field } from '@/flow'
+import { field, keysOf } from '@/flow'
 
 /** The month columns, alike in a request's rows and in the budget tables. */
 export const months = {
@@ -15,4 +15,4 @@ export const months = {
   nov: field.money('11月'),
   dece: field.money('12月'),
 }
-export const monthKeys = Object.keys(months) as (keyof typeof months)[]
+export const monthKeys = keysOf(months)

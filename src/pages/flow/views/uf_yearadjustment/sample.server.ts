@@ -1,5 +1,6 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { unitId } from '@gateway/tables/company'
+import { each } from '@/flow'
 import { monthKeys } from './months'
 
 const year = inDays(0).slice(0, 4)
@@ -8,7 +9,7 @@ const [department, province] = [unitId(2), unitId(5)]
 /** The same in each month, and more in December. */
 const amounts = (monthly: number, more = 0) => ({
   totaolamount: 12 * monthly + more,
-  ...Object.fromEntries(monthKeys.map(month => [month, monthly])),
+  ...each(monthKeys, monthly),
   dece: monthly + more,
 })
 /** The live budget of an item, a version of it, and last year's. */

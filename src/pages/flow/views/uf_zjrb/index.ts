@@ -1,4 +1,4 @@
-import { defineForm, field } from '@/flow'
+import { defineForm, field, keysOf } from '@/flow'
 import { flows, fundCodes, fundFigures } from './funds'
 
 const fundColumns = fundCodes.flatMap(code =>
@@ -104,5 +104,5 @@ export default defineForm('uf_zjrb', {
   hpdqjehj: field.money('汇票到期合计'),
   ...tables,
 }).workflow('8a8acee26c02fe15016c42fe9b4e20f3', '资金日报', {
-  '*': { hide: Object.keys(tables) as (keyof typeof tables)[], view: 'below' },
+  '*': { hide: keysOf(tables), view: 'below' },
 })

@@ -1,4 +1,4 @@
-import { currentReviewer, defineForm, field, holds, type PageOf, showWhen } from '@/flow'
+import { currentReviewer, defineForm, field, holds, otherThan, type PageOf, showWhen } from '@/flow'
 
 const consultation = '8a8acee276af2aeb0176b1876fb46ccf'
 const withoutReport = '8a8acee27d08f6d7017d0c710730436c'
@@ -40,7 +40,7 @@ export default sheet.workflow('8a8acee275d033a00175d39d3dc36c24', '责任追究�
     hide: ['uf_zrzjcld_mx.xmtxt'],
     doAfterGetData: [
       showWhen('lclx', consultation, 'yjjssj', 'uf_zrzjcld_mx'),
-      showWhen('lclx', type => type !== withoutReport, 'sfysjbg'),
+      showWhen('lclx', otherThan(withoutReport), 'sfysjbg'),
       showWhen('cldfkbh', Boolean, ['cldfkbh', 'lclx']),
       showWhen('sjxmbh', Boolean, ['sjxmbh', 'xmmc']),
       showPeople,
