@@ -52,4 +52,5 @@ export const attachments = [
   makeFile('现场照片.png'),
   makeFile('申请说明.txt', '资料齐全，数量与金额已核对。\n'),
   makeFile('报价单.pdf', '报价单号：YQ-0315\n报价有效期三十天，含税，含运费。'),
+  makeFile('相关材料.pdf', '本件与原件一致，原件由申请部门留存。'),
 ].map(file => ({ id: idFrom('attachment', file.objname), ...file }))

@@ -77,7 +77,7 @@ export class Choices {
         !another &&
         typeof story.kindOf(label) === 'object' &&
         story.kindOf(label) !== yesOrNo &&
-        story.text(label.replace('事业部', '中心'), n)
+        (label.endsWith('事业部') ? division : story.text(label, n))
       return company.find(({ objname }) => objname === name)?.id ?? own ?? company[(n + another) % company.length]!.id
     }
     const names = namesFor(field, story)
@@ -91,6 +91,9 @@ export class Choices {
   }
 }
 
+/** Of the company's units, the one that sells on its own account. */
+const division = '工程直销部'
+
 /** Of the company's people, units and posts, those that belong to whom the request is about. */
 function ownRecord(typeid: string, label: string, { person: { id, manager, orgid, mainstation }, row }: Story) {
   if (typeid === person('').fieldtype)
@@ -103,7 +106,8 @@ function ownRecord(typeid: string, label: string, { person: { id, manager, orgid
   if (typeid === department('').fieldtype) return orgid
   if (typeid === post('').fieldtype) return mainstation
 }
-const applicant = /(申请|审请|发起|登记|经办|提报|填写|填报|创建|报销|出差|借款|值班)人|^(员工|姓名|员工姓名|采购员|业务员)$/
+const applicant =
+  /(申请|审请|发起|登记|经办|提报|填写|填报|创建|报销|出差|借款|值班|离职|转正|转岗|留言|补卡|被考核|被评估|被面谈)人|^(员工|姓名|员工姓名|采购员|业务员)$/
 
 /** What a list that nobody gave offers. */
 function namesFor(field: Field<any>, story: Story): Names {
@@ -113,6 +117,7 @@ function namesFor(field: Field<any>, story: Story): Names {
   if (/意见|评价|评估/.test(field.label)) return opinions
   if (/岗位|职务|职位/.test(field.label)) return posts
   if (/部门|科室/.test(field.label)) return departments
+  if (/年度$|年份$/.test(field.label)) return [0, 1].map(ahead => String(Number(today().slice(0, 4)) + ahead))
   if (isChoice(field)) return anyOptions
   const numbers = [1031, 1058, 1112, 1147]
   if (/[人员]$|姓名/.test(field.label)) return numbers.map(n => nameOf(n % 997).objname)

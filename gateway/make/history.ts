@@ -12,6 +12,8 @@ export interface Person {
   managerName: string
   objno: string
   unit: string
+  /** The centre above that unit. */
+  centre: string
   mainstation: string
   post: string
 }

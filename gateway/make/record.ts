@@ -14,14 +14,22 @@ type Row = Record<string, unknown>
 const several = ['addPersonnel', 'multBrowser', 'checkbox']
 const requestType = request('').fieldtype
 
-/** Requests of earlier days, for fields that name one. */
-export const earlierRequests = ['费用申请', '出差申请', '采购申请', '合同评审', '借款申请', '立项申请', '招待申请', '活动申请'].map(
-  name => ({
-    id: idFrom('earlier', name),
-    requestname: `${name}-${1000 + (name.codePointAt(0)! % 900)}号`,
-    isfinished: 1,
-  }),
-)
+/** Requests of earlier days, for fields that name one. Where none fits: the first, or the second in a matter of money. */
+export const earlierRequests = [
+  '工作联络单',
+  '费用申请',
+  '出差申请',
+  '采购申请',
+  '合同评审',
+  '借款申请',
+  '立项申请',
+  '招待申请',
+  '活动申请',
+].map(name => ({
+  id: idFrom('earlier', name),
+  requestname: `${name}-${1000 + (name.codePointAt(0)! % 900)}号`,
+  isfinished: 1,
+}))
 
 const amountKey = (fields: Fields) => Object.keys(fields).find(key => !isTable(fields[key]!) && isAmount(fields[key] as Field))
 /** The first amount of a record, where it is given. */
@@ -53,7 +61,7 @@ export function recordOf(
     if (!('named' in field) || field.type === 'tab') return fitting(field, story, n)
     if (field.fixed) return Object.keys(field.fixed)[0]!
     const fits = ({ requestname }: (typeof earlierRequests)[0]) => (field.label + story.title).includes(requestname.slice(0, 2))
-    if (type === requestType) return (earlierRequests.findLast(fits) ?? earlierRequests[0]!).id
+    if (type === requestType) return (earlierRequests.findLast(fits) ?? earlierRequests[story.hasAmount ? 1 : 0]!).id
     const picks = several.includes(field.type) ? [0, 1] : [0]
     return [...new Set(picks.map(another => choices.pick(form, field, type, story, n, another)))].join()
   }
@@ -64,7 +72,8 @@ export function recordOf(
   for (const [key, field] of Object.entries(fields)) {
     const held = main[key] as string | undefined
     const name = 'named' in field ? lists[key]?.[held ?? Object.keys(lists[key] ?? {})[0]!] : held
-    if (name) story.settle(field.label, String(name))
+    // A date is no name, whatever its label speaks of (入公司时间).
+    if (name && field.type !== 'time') story.settle(field.label, String(name))
   }
 
   const tables = Object.entries(fields)

@@ -1,6 +1,7 @@
 import type { Database } from '../database'
 import { reportFault } from '../folder'
 import type { Sample, Values } from '../sample'
+import { unitTypes } from '../tables/companyUnits'
 import { idFrom, numberFrom, oneOf } from './chance'
 import type { Choices } from './choices'
 import { historyOf, type Journey, type Person } from './history'
@@ -31,7 +32,9 @@ export class Requests {
     const people = (condition: string) =>
       db.all<Person>(
         `select h.id, h.objname, h.objno, h.orgid, o.objname as unit, h.mainstation, h.mainstationdesc as post, o.manager,
-           (select objname from humres where id = o.manager) as managerName
+           (select objname from humres where id = o.manager) as managerName,
+           coalesce((select c.objname from orgunitlink l join orgunit c on c.id = l.pid
+             where l.oid = o.id and c.typeid = '${unitTypes.centre}'), o.objname) as centre
          from humres h join orgunit o on o.id = h.orgid where ${condition} order by objno`,
       )
     this.everybody = new Map(people('true').map(person => [person.id, person]))

@@ -18,6 +18,9 @@ const order = defineForm('uf_order', {
   customername: field.text('客户名称'),
   customerno: field.text('该供应商对应的客户编码'),
   area: field.department('省区'),
+  centre: field.centre('所属中心'),
+  joined: field.date('入公司时间'),
+  company: field.text('所属公司'),
   city: field.text('城市'),
   kind: field.select('订单类型', 'kinds'),
   earlier: field.request('关联申请'),
@@ -57,6 +60,7 @@ test.each<[string, Sample]>([
   ['nothing', {}],
   ['the total', { main: { total: 48_000.5 } }],
   ['a row', { tables: { uf_line: [{ amount: 700 }, {}, {}] } }],
+  ['a date', { main: { joined: '2020-07-09' } }],
   ['a customer', { main: { customername: ['成都锦绣建材经营部', '南京金陵建材有限公司'] } }],
 ])('the values of a request agree when its sample gives %s', async (_, sample) => {
   const { db, orders } = made([order, sample])
@@ -68,6 +72,7 @@ test.each<[string, Sample]>([
     expect(new Set(uf_line.map(({ name }: any) => name)).size).toBe(main.count)
     expect(main.limit).toBeGreaterThan(main.total)
     expect((Date.parse(main.ends) - Date.parse(main.begins)) / 86_400_000 + 1).toBe(main.days)
+    expect([main.centre_name, main.company].join()).toMatch(/^营销中心,恒澜达/)
     expect(main.customer_name).toBe(main.customername)
     expect(main.customername).toContain(main.city.slice(0, 2))
     expect([main.customerno, main.area_name, String(main.used)].join()).toMatch(/^C\d+,..省区,[01]$/)

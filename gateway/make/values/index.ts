@@ -31,9 +31,14 @@ const writers: Record<string, Write> = {
   time: ({ label, fieldtype }, story, n) => momentFor(label, fieldtype, story, n),
   textarea: prose,
   html: (...of) => `<p>${prose(...of)}</p>`,
-  uploadFile({ label }, _, n) {
-    const [photo, ...papers] = attachments.map(({ id }) => id)
-    return /照|图/.test(label) ? photo! : [...papers, photo].slice(0, 1 + (n % 3)).join()
+  uploadFile({ label }, { title }, n) {
+    const [photo, note, quotation, papers] = attachments.map(({ id }) => id)
+    if (/(?<!执)照|图|设计稿/.test(label)) return photo!
+    if (label.includes('报价')) return quotation!
+    if (!/附件/.test(label)) return papers!
+    const isBought = /采购|申购|询价|比价|付款|费用|广告|维[修护]|外包|技改/.test(title)
+    const isOnSite = /工程|项目|施工|店|广告|活动|验收|检查|整改|事故|投诉/.test(title)
+    return [isBought ? quotation : papers, note, ...(isOnSite ? [photo] : [])].slice(0, 1 + (n % 3)).join()
   },
   tab: (_field, _story, n) => (n % 2 ? '1' : ''),
 }

@@ -42,6 +42,7 @@ export class Story {
   constructor(facts: Facts) {
     Object.assign(this, facts)
     this.settle('省区', facts.person.unit, false)
+    this.settle('中心', facts.person.centre, false)
   }
 
   /** The story of a row: it keeps what the request has settled, and differs from its neighbours in the rest. */

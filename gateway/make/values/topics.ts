@@ -16,6 +16,9 @@ const topic = (units: RegExp, step: number, subjects: string, reasons: string): 
   reasons: reasons.trim().split(/\n\s*/),
 })
 
+/** Where people work at a desk. */
+const desks = /部$|省区|办事处|研究所/
+
 /** By words of the workflow's name; the first that fits holds. */
 // prettier-ignore
 const topics: [about: RegExp, Topic][] = [
@@ -23,7 +26,7 @@ const topics: [about: RegExp, Topic][] = [
     到{城市}拜访{客户}，核对本季度进货计划并走访门店。
     赴{工程}现场做技术交底，陪同甲方验收样板墙。
     参加{大区}季度销售会议，会后走访{城市}建材市场。`)],
-  [/招聘|入职|离职|转正|调岗|调动|晋升|薪|绩效|考勤|请假|加班|培训|员工|人事|人员|岗位|编制|社保|实习|竞聘/, topic(/./, 300, '年度人才盘点 新员工带教计划 岗位技能提升', `
+  [/招聘|入职|离职|转正|调岗|调动|晋升|薪|绩效|考勤|请假|加班|培训|员工|人事|人员|岗位|编制|社保|实习|竞聘/, topic(desks, 300, '年度人才盘点 新员工带教计划 岗位技能提升', `
     部门业务量比去年增加约三成，现有分工需要调整，已与本人和部门负责人沟通。
     近半年考核均为良好以上，能独立承担{岗位}的工作。
     按年度人力计划办理，工作已安排交接，不影响部门正常运转。`)],
@@ -69,9 +72,27 @@ const topics: [about: RegExp, Topic][] = [
     对方要求本周内提供盖章文件，内容已经法务核对。`)],
 ]
 // prettier-ignore
-const office = topic(/./, 300, '办公区域调整 年度档案整理 部门季度工作安排', `
+const office = topic(desks, 300, '办公区域调整 年度档案整理 部门季度工作安排', `
   根据本季度工作安排，相关准备已经完成，现申请按流程办理。
   已与相关部门沟通一致，不影响日常工作，请审批。
   现有条件已不能满足使用需要，希望在本月内办妥。`)
 
-export const topicOf = (workflow: string): Topic => topics.find(([about]) => about.test(workflow))?.[1] ?? office
+/** Who writes a workflow's requests, where its name says that better than its topic does; the first that fits holds. */
+// prettier-ignore
+const authors: [about: RegExp, units: RegExp][] = [
+  [/审计(工作|业务|报告)|责任追究|诉讼|信息披露/, /审计法务/],
+  [/工资发放|补发工资|薪资维护|人力用印|人才报批|批量岗位/, /薪酬/],
+  [/凭证|财务报表|基金|资金(划拨|日报)|收款登记|票据申请/, /资金|核算/],
+  [/供应商|辅料|定标|招标|原材料|非生产物料/, /采购/],
+  [/EHS|技改|回收桶|不合格|布点|借调|派工|加班|变更管理|最佳实践|异常整改|变更申请表|应急预案|问题改善|包装切换|质保金|怀孕|领用单/, /车间|设备科|质检/],
+  [/视频|软文|官网|微信|包装(设计|文案)|设计(需求|确认)|商标/, /推广/],
+  [/电商|客服/, /客户服务/],
+  [/研发|BOM|产品(开发|测试|应用|报告|跟踪|说明书)|样品检验|中试|竞品|分析报告|年度立项|色彩/, /研究所/],
+  [/^(?!.*IT).*(第三方中标|竣工|深化|劳务分包|图纸|项目巡检|专供|直销|合同(延期|付款))/, /直销/],
+  [/客户|经销|分销|店|网点|速居|涂装团队|家居|胶粘剂|庆典|坏账|寄样|^样品|^支持|PK|营销人员|区域人员|卸货|APP服务|在线服务|寄售|引流|产品投放|商票|开票|登陆帐号/, /省区/],
+]
+
+export function topicOf(workflow: string): Topic {
+  const found = topics.find(([about]) => about.test(workflow))?.[1] ?? office
+  return { ...found, units: authors.find(([about]) => about.test(workflow))?.[1] ?? found.units }
+}

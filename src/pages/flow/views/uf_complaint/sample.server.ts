@@ -98,7 +98,14 @@ export const sample: Sample = {
     chbyfleecust: { local: '昆山宏达涂料经营部' },
     chfleecust: { outside: '慈溪恒美建材商行' },
   },
-  words: { 检查: ['正常', '异常'], 订单号: ['SO24051803', 'SO24060211', 'SO24061527'] },
+  words: {
+    '^被窜货区域': ['华东大区'],
+    '^窜货区域': ['华东大区'],
+    '^被窜货部门': ['江苏省区'],
+    '^窜货部门': ['浙江省区'],
+    检查: ['正常', '异常'],
+    订单号: ['SO24051803', 'SO24060211', 'SO24061527'],
+  },
   others: {
     orgunit: [
       { id: 'complaint-retail', objname: '零售事业部' },

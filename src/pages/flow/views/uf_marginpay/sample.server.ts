@@ -83,4 +83,5 @@ export const sample: Sample = {
       },
     ],
   },
+  words: { 事由: ['按合同约定缴纳保证金，期满后退回。'] },
 }

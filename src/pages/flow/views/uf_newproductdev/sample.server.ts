@@ -23,7 +23,7 @@ export const sample: Sample = {
   },
   tables: {
     uf_newproduct_inform: [
-      { competname: '甲品牌抗污墙面漆', compettype: 'K300 5L', factoryprice: 260, retailprice: 398, competcost: 168 },
+      { competname: '华彩抗污墙面漆', compettype: 'K300 5L', factoryprice: 260, retailprice: 398, competcost: 168 },
       { competname: '乙品牌易洁墙面漆', compettype: 'E8 5L', factoryprice: 235, retailprice: 358, competcost: 152 },
     ],
     uf_newprod_indicato: [

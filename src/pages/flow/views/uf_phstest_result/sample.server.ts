@@ -27,7 +27,7 @@ export const sample: Sample = {
   },
   layouts: { '8a8acee27c7c82f9017c7d92ae644eea': { tables: { uf_phstest_rstsub: [latex, titanium] } } },
   choices: { 'uf_phstest_rstsub.materialnm': { 'latex-sample': '苯丙乳液', 'titanium-sample': '金红石型钛白粉' } },
-  words: { 技术部门: ['建筑涂料研究所'] },
+  words: { 测试申请单: ['乳液及钛白粉来样测试申请'], 实验记录表: ['来样对比实验记录'], 技术部门: ['建筑涂料研究所'] },
   others: {
     uf_phstest_sub: [
       { id: 'latex-sample', supplier: resinWorks },

@@ -8,4 +8,5 @@ export const sample: Sample = {
     },
   },
   choices: { purchaseorder: { solvent: '溶剂采购订单', emulsion: '苯丙乳液采购订单' } },
+  words: { 事由: ['合同约定款到发货，申请按订单预付货款。'], '^供应商$': ['上海申达化工原料有限公司'] },
 }

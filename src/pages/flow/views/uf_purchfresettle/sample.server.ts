@@ -22,4 +22,5 @@ export const sample: Sample = {
     supplierno: { carrier: '杭州远景物流有限公司' },
   },
   others: { uf_supplier: [{ requestid: 'carrier', bankno: '6228480031234567', owner: '杭州远景物流有限公司' }] },
+  words: { 事由: ['上月原料运费已与承运商对账，发票齐全。'] },
 }

@@ -20,4 +20,5 @@ export const sample: Sample = {
     ...lineChoices,
     'uf_re_bcdl.paymothod': paymentMethods,
   },
+  words: { 事由: ['原付款因收款账号有误被银行退回，冲销后重新支付。'] },
 }

@@ -10,6 +10,7 @@ export const sample: Sample = {
     applytype: { 'promotion-activity': '推广活动' },
     meettingtype: { 'estate-promotion': '小区推广' },
     scfy: { 'activity-fee': '活动费' },
+    custname: { 'jiaxing-hongtai': '嘉兴宏泰建材有限公司' },
     flowlink: { 'first-year-policy': '新客户首年支持政策报备' },
     citylevel: { 'prefecture-city': '地级市' },
   },

@@ -17,7 +17,7 @@ const own = {
   cpmb: '补齐中高端内墙产品线的抗污品类',
   gnmd: '常见污渍一擦即净',
   hxjszb: '耐洗刷≥10000次，对比率≥0.96',
-  dbjp: '甲品牌抗污墙面漆',
+  dbjp: '华彩抗污墙面漆',
   snxlyg: '800吨',
   zrgcs: demo,
   qrzrgcs: demo,
