@@ -27,3 +27,7 @@ export interface Sample extends Values {
 
 /** A date so many days from today. */
 export const inDays = (days: number) => daysAfter(today(), days)
+
+/** Rows of `selectitem`: options of a list that stand under one parent, or with '' at its top. */
+export const optionsUnder = (typeid: string, pid: string, names: Record<string, string>) =>
+  Object.entries(names).map(([id, objname]) => ({ id, objname, pid, typeid }))

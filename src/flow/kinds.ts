@@ -76,6 +76,11 @@ export const tick = choice('tab', '4', '')
 export const button = (label: string): Field => ({ label, type: 'button', htmltype: '', fieldtype: '', saved: false })
 /** Fixed words between the fields. */
 export const note = (markup: string): Field => ({ label: '', type: 'singleRow', htmltype: '3', fieldtype: '', saved: false, markup })
+/** The same as a paragraph in red, under a label. */
+export const redNote = (label: string, ...lines: string[]): Field => ({
+  ...note(`<p style="color:var(--red);">${lines.join('<br>')}</p>`),
+  label,
+})
 /** What rules keep for one another while the form is open: never shown, never saved. */
 export const memo = <Value>(): Field<Value | undefined> => ({ label: '', type: 'memo', htmltype: '', fieldtype: '', saved: false })
 export const table = <const C extends Columns>(label: string, columns: C, options: TableOptions = {}): Table<C> => ({

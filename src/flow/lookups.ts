@@ -18,7 +18,6 @@ export interface Question {
 }
 /** Look-ups that are named now and asked later. */
 type Asked<M> = { [K in keyof M]: M[K] extends (...values: infer V) => unknown ? (...values: V) => Question : never }
-export type Filters = Asked<Named<typeof shared, 'rows'>>
 
 /** `questions.name(a, b)` is the question for that look-up. */
 export const questions: any = new Proxy(

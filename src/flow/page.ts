@@ -1,7 +1,7 @@
 import type { Endpoint } from '../utils/api'
 import type { Data, Fields, Key, Row, TableKeys, YesNo } from './fields'
 import type { Item, Option } from './items'
-import type { Filters, Lookups, Question } from './lookups'
+import type { Lookups } from './lookups'
 
 export type List<T> = T | readonly T[]
 /** A message that stays until the approver has confirmed it, in place of a toast. */
@@ -53,10 +53,6 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   setOptions(key: Key<F>, options: Option[], row?: AnyRow<F>): void
   /** Offers only these of a field's options, whenever its list comes; without ids, all again. */
   narrowOptions(key: Key<F>, ids: readonly string[] | undefined, row?: AnyRow<F>): void
-  /** The earliest date that can be chosen. */
-  earliest(key: Key<F>, date: string, row?: AnyRow<F>): void
-  /** A picker offers only what a shared look-up finds. */
-  filterPicker(key: Key<F>, filter: (lookups: Filters) => Question, row?: AnyRow<F>): void
   /** Opens the picker of a field, a hidden one too, and writes the choice; the rule ends when nothing is chosen. */
   openPicker(key: keyof F & string): Promise<void>
 

@@ -4,7 +4,6 @@ import type { YesNo } from './fields'
 import { listOf } from './form'
 import type { FormPage } from './form-page'
 import type { Item, Option } from './items'
-import { type Question, questions } from './lookups'
 import type { List, Page, Tell } from './page'
 import { callsForRule } from './rule-calls'
 import type { Run } from './run'
@@ -94,11 +93,6 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     shareList: (key: string, other: string) => sheet.item(key).fieldtype === sheet.item(other).fieldtype,
     setOptions: (key: string, list: Option[], row?: Values) => look(key, { list }, row),
     narrowOptions: (key: string, offered?: string[], row?: Values) => look(key, { offered }, row),
-    earliest: (key: string, date: string, row?: Values) => look(key, { startDate: date.slice(0, 10) }, row),
-    filterPicker(key: string, filter: (lookups: any) => Question, row?: Values) {
-      const { queryName: condition, params: conditionParams } = filter(questions)
-      look(key, { filter: { condition, conditionParams } }, row)
-    },
 
     toast: around.toast,
     alert: (message: string) => void around.alert(message),

@@ -1,4 +1,5 @@
 import { field } from '@/flow'
+import { lists, pickers } from './ids'
 
 /* What the forms about selling on credit have in common. */
 
@@ -16,8 +17,12 @@ export const organisedBy = {
   division: '8a8ad04560b0267a0161274003d207aa',
 }
 
-export const divisionField = (label: string) => field.record(label, '8a8ad0a03aaf506a013aaf847a063f54')
-export const customerLevel = field.select('客户等级', '8a8ad094443ef8e10144437dc14e396f')
+export const customerLevel = field.select('客户等级', lists.customerLevels)
 export const creditorgtype = field.select('赊销组织类型')
 export const credittype = field.select('授信类型', '8a8ad09440f21a920140f78aac06238f')
 export const sellcredittype = field.select('赊销类型', '8a8ad09445abdf3b0145c503a72943bd')
+
+/** Picks a dealer's finance record by its code. */
+export const dealerCode = field.record('经销商编码', pickers.customerFinance)
+/** Picks a dealer's master record by its name. */
+export const dealerName = (label = '经销商名称') => field.record(label, pickers.customerMaster)

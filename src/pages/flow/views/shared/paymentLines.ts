@@ -1,4 +1,5 @@
 import { beside, type Data, field, fixed, num, orElse, type Page, sum } from '@/flow'
+import { lists } from './ids'
 
 export const onlineBanking = '8a8ad0f850f9f4b7015113098da30311'
 
@@ -37,7 +38,8 @@ const openColumns = [
 /** A payee's account as the lines and most forms name it. */
 export const accountKeys = ['bankaccount', 'banknumber', 'bankname', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
 
-export const company = field.select('付款公司', '8a8ad0944c2a49d5014c2bfe0e5915eb')
+export const billOfExchange = '8a8ad0f850f9f4b7015113098da30312'
+export const company = field.select('付款公司', lists.companies)
 
 export type Line = Data<typeof lineColumns>
 /** A form that pays through lines while `bcdltype` holds a value, here of its fields and these. */

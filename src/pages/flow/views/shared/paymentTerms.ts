@@ -1,7 +1,7 @@
 import { field, type Holds } from '@/flow'
 
 const inDays = '8a8acee275aa84690175abab955c51ec'
-const byProgress = '8a8acee275aa84690175abab955c51ed'
+export const byProgress = '8a8acee275aa84690175abab955c51ed'
 export const paymentTypes = { [inDays]: '按天数付款', [byProgress]: '按项目进度付款' }
 
 const dayLabels = ['货到现场付款天数', '第二阶段付款天数', '项目竣工验收天数'] as const

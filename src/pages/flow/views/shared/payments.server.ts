@@ -1,13 +1,12 @@
 import { inDays } from '@gateway/sample'
+import { billOfExchange, onlineBanking } from './paymentLines'
 
 /** The account of a payee `p` at his bank `b`, under the names that payment lines have. */
 export const account = ['p.bankaccount', 'b.banknumber', 'p.bankname', 'p.bankcode', 'p.bank', 'p.abcpccode', 'p.abcpcname'] as const
 
 export const companies = { 'company-shanghai': '恒澜达涂料有限公司', 'company-chengdu': '恒澜达涂料（成都）有限公司' }
 export const accountKinds = { public: '对公', private: '对私' }
-const online = '8a8ad0f850f9f4b7015113098da30311'
-const bill = '8a8ad0f850f9f4b7015113098da30312'
-export const paymentMethods = { [online]: '网银（农行）', [bill]: '汇票' }
+export const paymentMethods = { [onlineBanking]: '网银（农行）', [billOfExchange]: '汇票' }
 
 /** What the cells of a payment line offer. */
 export const lineChoices = {
@@ -24,7 +23,7 @@ export const line = (type: string, account: object, paymoney: number, relatedraf
   paytypename: type,
   flowname: type,
   paymoney,
-  paymothed: relatedraft ? bill : online,
+  paymothed: relatedraft ? billOfExchange : onlineBanking,
   relatedraft,
   cashtype: '其他经营支出',
   ispublic: 'public',

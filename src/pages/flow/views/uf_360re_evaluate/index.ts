@@ -1,4 +1,5 @@
 import { assumed, defineForm, field, needRows } from '@/flow'
+import { lists } from '../shared/ids'
 
 const mainRecordOnly = { hide: ['uf_360_advantage'] } as const
 
@@ -10,7 +11,7 @@ export default defineForm('uf_360re_evaluate', {
   reqman: field.person('被评估对象'),
   reqdept: field.department('部门'),
   station: field.post('岗位'),
-  leval: field.select('职级', '402881ea0b1c751a010b1ccf13390001'),
+  leval: field.select('职级', lists.ranks),
   acctype: field.select('评估类型', '8a8ad0b969497a1801694d2ae3c318b1'),
   otherpg: field.text('其它'),
   twoupper: field.people('上级'),

@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { lists, pickers } from '../shared/ids'
 
 const head = ['flowno', 'applydate', 'applier', 'department', 'suppliercode', 'supplierdepart', 'supplier', 'isused'] as const
 const amounts = ['compcode', 'ekorg', 'subamount', 'applyreason'] as const
@@ -14,11 +15,11 @@ export default defineForm('uf_accountspayable', {
   supplierdepart: field.department('供应商归属事业部'),
   supplier: field.text('供应商名称'),
   isused: field.integer('是否已用'),
-  customercode: field.record('该供应商对应的客户编码', '8a8ad0a03e6d8390013e738bbbd80b58'),
+  customercode: field.record('该供应商对应的客户编码', pickers.customerFinance),
   owe: field.money('总欠款金额'),
   buyer: field.person('采购员'),
   buyerdept: field.department('采购员所属部门'),
-  compcode: field.select('公司代码', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
+  compcode: field.select('公司代码', lists.companies),
   ekorg: field.text('采购组织'),
   subamount: field.money('需互抵的金额'),
   applyreason: field.longText('申请原因'),

@@ -1,5 +1,5 @@
 import { showWhen } from '@/flow'
-import { sfaPhotoLinks } from '../shared/sfaPhotos'
+import { sfaPhotoLinks } from '../shared/stores'
 import { keys, type Page, photoLinks } from './fields'
 import { activity, meetingType, newcomer, withForecast } from './options'
 

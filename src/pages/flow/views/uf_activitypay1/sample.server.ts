@@ -1,5 +1,5 @@
 import type { Sample } from '@gateway/sample'
-import { sfaPhotoIds } from '../shared/sfaPhotos.server'
+import { sfaPhotoIds } from '../shared/stores.server'
 import { activity, meetingType, newcomer, signedFor, withForecast } from './options'
 
 const construction = 'jiaxing-store-construction'

@@ -1,5 +1,5 @@
 import { anyOf, defineForm, keysOf, type Layout, type PageOf, showBy } from '@/flow'
-import { sfaPhotoLinks } from '../shared/sfaPhotos'
+import { sfaPhotoLinks } from '../shared/stores'
 import { broadcast, fields, magazine, newspaper, outdoor, vehicle } from './fields'
 import { medium } from './options'
 

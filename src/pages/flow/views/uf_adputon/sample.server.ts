@@ -1,5 +1,5 @@
 import type { Sample } from '@gateway/sample'
-import { sfaPhotoIds } from '../shared/sfaPhotos.server'
+import { sfaPhotoIds } from '../shared/stores.server'
 import { medium } from './options'
 
 const { vehicle, outdoor, newspaper, magazine, radio, television, other } = medium

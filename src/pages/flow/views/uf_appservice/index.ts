@@ -1,12 +1,11 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 import { offerUnder } from '../shared/optionTrees'
 
-const areas = '8a8ad09d3bae3afd013bb0f39dc724ed'
-
 const service = defineForm('uf_appservice', {
-  province: field.select('省份', areas),
-  city: field.select('城市', areas),
-  cityselect: field.select('服务城市', areas),
+  province: field.select('省份', lists.areas),
+  city: field.select('城市', lists.areas),
+  cityselect: field.select('服务城市', lists.areas),
 }).outline()
 
 const provinceWatch = offerUnder('province', ['city', 'cityselect'])

@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 
 /** Borrows a file from the company archive. */
 export default defineForm('uf_at_fileborrow', {
@@ -17,7 +18,7 @@ export default defineForm('uf_at_fileborrow', {
   orgid: field.department('所属单位'),
   higherlevel: field.integer('上级安全级别'),
   centerorg: field.centre('所属中心'),
-  flowstate: field.select('流程状态', '2c91a0302bbcd476012be610b42d0a38'),
+  flowstate: field.select('流程状态', lists.workStates),
   checkman: field.person('审核人'),
 }).workflow('8a8ad0a0390e4304013928eefe09146c', '档案借阅申请', {
   '*': { hide: ['reqman', 'reqdate', 'reqdept', 'orgid', 'higherlevel', 'centerorg', 'flowstate', 'checkman'] },

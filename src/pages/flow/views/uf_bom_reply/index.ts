@@ -1,5 +1,5 @@
 import { orElse, refuseAnswers, showWhen, stampTime } from '@/flow'
-import { invokeService } from '../shared/services'
+import { invokeService } from '../shared/production'
 import { finishedProduct, maintained, notMaintained, notPaint, type Page, reply, taxClasses } from './fields'
 
 const productFields = ['cpsyb', 'cpjl', 'cpzj', 'hbbz', 'cpdc', 'cpjz', 'tgcl', 'cpgxtz', 'sfgxcp'] as const

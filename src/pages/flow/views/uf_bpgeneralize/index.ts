@@ -1,5 +1,5 @@
 import { assumed, defineForm, field, pick } from '@/flow'
-import { criteria, scoreNotes } from '../shared/bestPractice'
+import { criteria, scoreNotes } from '../shared/improvement'
 
 const withoutNotes = { hide: scoreNotes }
 

@@ -1,5 +1,5 @@
 import type { Sample } from '@gateway/sample'
-import { explanations, practicename, scoreChoices } from '../shared/bestPractice.server'
+import { explanations, practicename, scoreChoices } from '../shared/improvement.server'
 
 export const sample: Sample = {
   main: {

@@ -1,7 +1,5 @@
 import { assumed, defineForm, field, isYes, refuseAnswers } from '@/flow'
-
-export const retailCentre = '8a8ad0a038d53d3a0138d589b8b60065'
-const centres = [retailCentre, '8a8ad0a038d53d3a0138d54023200006']
+import { centres } from '../shared/ids'
 
 const areaOtherThan = (area: string[]) =>
   ({ edit: ['area'], submitBefore: refuseAnswers({ area }, '所属区域不能为零售中心或者大客户中心!') }) as const
@@ -17,8 +15,8 @@ export default defineForm('uf_businessundertaking', {
 })
   .outline({ linkman: field.text('联系人'), linkphone: field.text('联系电话'), businessprief: field.longText('业务简介') })
   .workflow('8a8acee27bd3b338017bda4f49d13131', '全员营销业务承接单', {
-    '8a8ad0007d26f91d017d30f55c7e0feb': areaOtherThan(centres),
-    '8a8acee2830dd4a701831226d4e05b18': areaOtherThan([...centres, '8a8ad0ff7ee1db41017f2fea6cf37fb9']),
+    '8a8ad0007d26f91d017d30f55c7e0feb': areaOtherThan([centres.retail, centres.keyAccounts]),
+    '8a8acee2830dd4a701831226d4e05b18': areaOtherThan([centres.retail, centres.keyAccounts, '8a8ad0ff7ee1db41017f2fea6cf37fb9']),
     '8a8acee27bed8fd6017bf164a6af6242': {
       edit: ['uf_bu_sub', 'uf_bu_sub.wlname', 'uf_bu_sub.gmsl', 'uf_bu_sub.cpcjje'],
       submitBefore: ({ formData, rows, refuseIf }) =>

@@ -1,8 +1,8 @@
 import type { Sample } from '@gateway/sample'
 import { yesNoLists } from '@/flow'
-import { retailCentre } from '.'
+import { centres } from '../shared/ids'
 
-const atCentre = { main: { area: retailCentre } }
+const atCentre = { main: { area: centres.retail } }
 
 export const sample: Sample = {
   main: {
@@ -21,5 +21,5 @@ export const sample: Sample = {
       { wlname: '抗碱封闭底漆', gmsl: 2, cpcjje: 440 },
     ],
   },
-  others: { orgunit: [{ id: retailCentre, objname: '零售中心' }] },
+  others: { orgunit: [{ id: centres.retail, objname: '零售中心' }] },
 }

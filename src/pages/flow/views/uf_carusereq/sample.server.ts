@@ -1,8 +1,5 @@
-import { inDays, type Sample } from '@gateway/sample'
+import { inDays, optionsUnder, type Sample } from '@gateway/sample'
 import { places, tripList, trips } from './trips'
-
-const under = (pid: string, names: Record<string, string>) =>
-  Object.entries(names).map(([id, objname]) => ({ id, objname, pid, typeid: tripList }))
 
 export const sample: Sample = {
   main: {
@@ -34,9 +31,9 @@ export const sample: Sample = {
   },
   others: {
     selectitem: [
-      ...under(places.station, { [trips.fromStation]: '接站', [trips.toStation]: '送站' }),
-      ...under(places.airport, { [trips.fromAirport]: '接机', [trips.toAirport]: '送机' }),
-      ...under(places.hotel, { [trips.fromHotel]: '酒店接', [trips.toHotel]: '送酒店' }),
+      ...optionsUnder(tripList, places.station, { [trips.fromStation]: '接站', [trips.toStation]: '送站' }),
+      ...optionsUnder(tripList, places.airport, { [trips.fromAirport]: '接机', [trips.toAirport]: '送机' }),
+      ...optionsUnder(tripList, places.hotel, { [trips.fromHotel]: '酒店接', [trips.toHotel]: '送酒店' }),
     ],
   },
 }

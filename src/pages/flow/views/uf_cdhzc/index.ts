@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { factoryType } from '../shared/orderFields'
+import { factoryType } from '../shared/production'
 
 /** Ships an order in several parts, or on a truck of its own. */
 export default defineForm('uf_cdhzc', {

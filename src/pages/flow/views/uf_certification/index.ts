@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { factoryType } from '../shared/orderFields'
+import { factoryType } from '../shared/production'
 
 /** Certificates of conformity whose labels name the project that the goods are made for. */
 export default defineForm('uf_certification', {

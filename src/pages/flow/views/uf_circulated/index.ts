@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { approvalType } from '../shared/documentFields'
+import { approvalType } from '../shared/documents'
 
 /** Circulates a document that came from outside, and collects three opinions on it. */
 export default defineForm('uf_circulated', {

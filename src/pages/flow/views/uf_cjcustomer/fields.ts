@@ -1,6 +1,7 @@
 import { beside, defineForm, field, keysOf, type PageOf } from '@/flow'
+import { lists } from '../shared/ids'
 import type * as lookups from './lookups.server'
-import { areas, masterFields } from './masterFields'
+import { masterFields } from './masterFields'
 
 export const usualLevel = '8a8acee27591dcb0017591deb2410029'
 
@@ -86,9 +87,9 @@ export const newCustomer = defineForm('uf_cjcustomer', {
   custkindname: field.text('客户分类描述'),
   nationselect: field.select('所在国家'),
   nation1: field.text('国家代码'),
-  province: field.select('省份', areas),
-  city: field.select('城市', areas),
-  country: field.select('区县', areas),
+  province: field.select('省份', lists.areas),
+  city: field.select('城市', lists.areas),
+  country: field.select('区县', lists.areas),
   xzqx: field.select('行政区划'),
   cityrank: field.select('城市级别'),
   postcode: field.text('邮编'),

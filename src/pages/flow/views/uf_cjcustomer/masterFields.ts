@@ -1,7 +1,5 @@
 import { field } from '@/flow'
-
-/** Provinces, with their cities and counties below them. */
-export const areas = '8a8ad09d3bae3afd013bb0f39dc724ed'
+import { lists } from '../shared/ids'
 
 /** What the customer is set up with in the books. Most codes are followed by their description. */
 export const masterFields = {
@@ -68,9 +66,9 @@ export const masterFields = {
   companyid: field.select('公司代码'),
   ckcompanyname: field.text('公司名称'),
   puttyornot: field.select('是否腻子客户'),
-  shprovince: field.select('收货省份', areas),
-  shcity: field.select('收货城市', areas),
-  shcountry: field.select('收货区县', areas),
+  shprovince: field.select('收货省份', lists.areas),
+  shcity: field.select('收货城市', lists.areas),
+  shcountry: field.select('收货区县', lists.areas),
   shadress: field.text('收货地址'),
   familyname: field.text('收货人(姓)'),
   firstname: field.text('收货人(名)'),

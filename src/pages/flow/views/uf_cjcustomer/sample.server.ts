@@ -1,5 +1,6 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
+import { anhuiAndJiangxi } from '../shared/areas.server'
 
 const direct = { customertype: '8a8ad0a039765e1401397ad9393808da', custkindname: '工程直营' }
 const salesman = personId(42)
@@ -37,8 +38,6 @@ const codes: Record<string, [code: string, field: string, text: string]> = {
 const unfilled = Object.fromEntries(
   'bankhead bankaccount familyname firstname shadress payment paymentname zhz zhzms cashgroup cashname'.split(' ').map(key => [key, '']),
 )
-const under = (pid: string, names: Record<string, string>) =>
-  Object.entries(names).map(([id, objname]) => ({ id, objname, pid, typeid: '8a8ad09d3bae3afd013bb0f39dc724ed' }))
 
 export const sample: Sample = {
   main: {
@@ -148,11 +147,7 @@ export const sample: Sample = {
     是否二级客户: ['否'],
   },
   others: {
-    selectitem: [
-      ...under('', { anhui: '安徽省', jiangxi: '江西省' }),
-      ...under('anhui', { hefei: '合肥市', wuhu: '芜湖市' }),
-      ...under('jiangxi', { nanchang: '南昌市', jiujiang: '九江市' }),
-    ],
+    selectitem: anhuiAndJiangxi,
     humres: [{ id: salesman, exttextfield9: '装修漆华东' }],
     uf_profitcenterbisync: [{ codeid: 'P1100', name: 'P1100', describe: '装修漆华东' }],
     uf_customerinfo: { columns: ['requestid', 'customername'] },

@@ -1,10 +1,10 @@
 import { assumed, beside, defineForm, field, keysOf, type Layout, type PageOf } from '@/flow'
+import { lists } from '../shared/ids'
 import type * as lookups from './lookups.server'
 import { changeTypes, exchanged, ownFault, supplierToBlame } from './ids'
 
 const categories = '8a8ad094581fd5b4015846dee8083897'
 const yesOrNo = '8a8ad094581fd5b4015846e4363f38bf'
-export const areas = '8a8ad0a03bdfcae1013c046b2c520f3b'
 
 const header = {
   complainttype: field.select('客诉类别', '8a8ad094581fd5b4015846ac835537c1'),
@@ -78,9 +78,9 @@ const fleeingGoods = {
   chbyfleename: field.text('被窜货方联系人'),
   chbyfleephone: field.text('被窜货方电话'),
   chisno: field.select('窜货是否属实'),
-  chbysheng: field.select('被窜货省份', areas),
-  chbyshi: field.select('被窜货城市', areas),
-  chbyxian: field.select('被窜货区县', areas),
+  chbysheng: field.select('被窜货省份', lists.regions),
+  chbyshi: field.select('被窜货城市', lists.regions),
+  chbyxian: field.select('被窜货区县', lists.regions),
   chbyplace: field.text('被窜货地点'),
   chpunishmoney: field.money('处罚金额'),
   chbyfleeview: field.longText('被窜货方意见'),

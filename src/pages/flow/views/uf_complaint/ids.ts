@@ -12,7 +12,6 @@ export const types = {
 export const restrictedUnit = '8a8ad0a038d53d3a0138d585d3360056'
 
 export const furnitureDivision = '402883253280f3db01328115741d0008'
-export const projectDivisions = ['402883253280f3db0132811655c3000a', '8a8ad09d44971c8801449f314b306c28', '402883253280f3db01328114ab5f0006']
 
 export const exchanged = '8a8ad0944467879401447747ae3972ca'
 export const supplierToBlame = '8a8ad0de62f7162f016325a1bd5f1297'

@@ -1,7 +1,8 @@
 import { anyOf, orElse, requireBy, requireWhen, showBy, showWhen } from '@/flow'
+import { projectDivisions } from '../shared/ids'
 import { offerUnder } from '../shared/optionTrees'
 import { keys, type Name, type Page } from './fields'
-import { changeTypes, furnitureDivision, projectDivisions, restrictedUnit, types, withChecklist } from './ids'
+import { changeTypes, furnitureDivision, restrictedUnit, types, withChecklist } from './ids'
 
 /** Shows the group of the complaint's type, as far as the node has it; without a type all stay. */
 export function showType(shown: Name[]) {

@@ -1,6 +1,6 @@
 import type { Sample, Values } from '@gateway/sample'
-import { areas } from './fields'
-import { changeTypes, exchanged, furnitureDivision, ownFault, projectDivisions, supplierToBlame, types, withChecklist } from './ids'
+import { lists, projectDivisions } from '../shared/ids'
+import { changeTypes, exchanged, furnitureDivision, ownFault, supplierToBlame, types, withChecklist } from './ids'
 import { nodesByType } from './nodes'
 
 const texts = {
@@ -25,7 +25,7 @@ const typed = Object.entries(nodesByType).flatMap(([type, nodes]) =>
 )
 const place = { chbysheng: 'complaint-jiangsu', chbyshi: 'complaint-suzhou', chbyxian: 'complaint-kunshan' }
 const area = (id: string, objname: string, province?: string) => ({
-  typeid: areas,
+  typeid: lists.regions,
   id: `complaint-${id}`,
   objname,
   pid: province ? `complaint-${province}` : '',

@@ -1,19 +1,9 @@
 import { describe, expect, it } from 'vitest'
 import { valuesOf } from '@/flow/changes'
 import { openLayout, silence } from '@/flow/testing'
+import { lists, projectDivisions } from '../shared/ids'
 import form from '.'
-import { areas } from './fields'
-import {
-  changeTypes,
-  exchanged,
-  furnitureDivision,
-  ownFault,
-  projectDivisions,
-  restrictedUnit,
-  supplierToBlame,
-  types,
-  withChecklist,
-} from './ids'
+import { changeTypes, exchanged, furnitureDivision, ownFault, restrictedUnit, supplierToBlame, types, withChecklist } from './ids'
 
 const general = '8a8ad094581fd5b401584d692495426c'
 const intake = '8a8ad094581fd5b401584d65700941d2'
@@ -120,7 +110,7 @@ it.each([general, intake])('offers the places of the province at %s, and keeps t
 
 it('offers no province as a city or county while none is chosen', async () => {
   const { page } = await openLayout(form, general, {
-    endpoints: { getBusinessSelectCodeInfo: () => ({ [areas]: [{ id: 'north', objname: '' }] }) },
+    endpoints: { getBusinessSelectCodeInfo: () => ({ [lists.regions]: [{ id: 'north', objname: '' }] }) },
   })
   expect(['chbysheng', 'chbyshi', 'chbyxian'].map(key => page.sheet.item(key).list!.length)).toEqual([1, 0, 0])
 })

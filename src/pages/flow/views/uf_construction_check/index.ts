@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { pickers } from '../shared/ids'
 
 /** Confirms with photos that work on a project has begun. */
 export default defineForm('uf_construction_check', {
@@ -6,9 +7,9 @@ export default defineForm('uf_construction_check', {
   applydate: field.date('发起日期'),
   region: field.department('所属区域'),
   applydept: field.department('发起部门'),
-  project: field.record('投标项目', '8a8ad09446cd040f0146dab51d8632f3'),
+  project: field.record('投标项目', pickers.project),
   projectcode: field.text('项目编号'),
-  customer: field.record('客户名称', '8a8ad0a03a7190d3013a72af408a0e56'),
+  customer: field.record('客户名称', pickers.customerMaster),
   customercode: field.text('客户编号'),
   productplace: field.files('产品存放场地照片'),
   livefile: field.files('施工现场照片'),

@@ -1,9 +1,9 @@
 import { assumed, beside, defineForm, field, keysOf, num, orElse, type PageOf } from '@/flow'
+import { projectDivisions } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
 const inForce = '8a8ad0a03c8ba46d013c8fc1a8740c57'
 const extension = '8a8ad0205d9d515d015da0e5be912d29'
-const departmentsWithTerms = ['402883253280f3db0132811655c3000a', '8a8ad09d44971c8801449f314b306c28', '402883253280f3db01328114ab5f0006']
 const repeated = '合同编号重复，请退回删除流程，重新发起'
 
 const requested = assumed({
@@ -45,7 +45,7 @@ function showContractFields({ formData, show }: Page) {
   const company = ['companyname', 'companycode', 'enclosure'] as const
   if (formData.htyq === extension) return show([...company, 'lskhcs'], false)
   show(['contractno', 'originaldate', 'khlx', 'directcleartype'], false)
-  if (!departmentsWithTerms.includes(formData.dept)) show(['contracttype', 'paymentdays', ...company], false)
+  if (!projectDivisions.includes(formData.dept)) show(['contracttype', 'paymentdays', ...company], false)
 }
 
 /** Records the distribution contract with a dealer. */

@@ -1,5 +1,5 @@
 import type { Sample } from '@gateway/sample'
-import { paymentTypes } from '../shared/paymentTerms'
+import { byProgress, paymentTypes } from '../shared/paymentTerms'
 
 export const sample: Sample = {
   main: {
@@ -7,7 +7,7 @@ export const sample: Sample = {
     oldpaymentdays: 30,
     oldsecondpaymentdays: 60,
     oldcompletiondays: 90,
-    newpaymenttype: '8a8acee275aa84690175abab955c51ed',
+    newpaymenttype: byProgress,
     newpaymentdays: 40,
     newsecondpaymentdays: 80,
     newcompletiondays: 100,

@@ -1,6 +1,5 @@
 import { defineForm, field, orElse } from '@/flow'
-import { customerLevel } from '../shared/creditSales'
-import { dealerCode, dealerName } from '../shared/dealerPickers'
+import { customerLevel, dealerCode, dealerName } from '../shared/creditSales'
 
 const level = (label: string) => ({ ...customerLevel, label })
 

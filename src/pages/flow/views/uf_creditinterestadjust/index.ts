@@ -1,5 +1,5 @@
 import { defineForm, field, orElse, type PageOf } from '@/flow'
-import { dealerCode, dealerName } from '../shared/dealerPickers'
+import { dealerCode, dealerName } from '../shared/creditSales'
 import type * as lookups from './lookups.server'
 
 const adjustment = defineForm('uf_creditinterestadjust', {

@@ -1,4 +1,5 @@
 import { assumed, defineForm, field, isNo, keysOf, orElse, type PageOf } from '@/flow'
+import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
 const confirmed = '8a8acee27cdbb9f4017cdf7dd39270b2'
@@ -26,7 +27,7 @@ const leaving = defineForm('uf_custlz_mlxc', {
   khjl: field.record('客户经理', '8a8ad0f867d9b20c0167e8e781816b64'),
   khmc: field.record('客户名称', '8a8ad0a03a85e54c013a8692947c0afb'),
   khbh: field.text('客户编号'),
-  xsjl: field.record('销售经理', '8a8ad09449e0222b014a03440a4074bc'),
+  xsjl: field.record('销售经理', pickers.staff),
   sq: field.department('省区'),
   khzt: field.select('客户经理', '8a8ad0f86025ecf601602a695b08551d'),
   lzrq: field.date('离职日期'),

@@ -1,4 +1,5 @@
 import { defineForm, field, type PageOf } from '@/flow'
+import { contactKinds } from '../shared/dealerAssessments'
 
 const usualAttribute = '8a8ad0a039765e1401397b6d55d809bf'
 const specialAttribute = '8a8ad0a039765e1401397b6d55d809c0'
@@ -25,9 +26,9 @@ type Page = PageOf<typeof prospect>
 function summariseContact({ formData }: Page) {
   const phone = ` 联系电话：${formData.iphoneno}`
   const summaries: Record<string, string> = {
-    '8a8ad0944d944697014d94deca4b0690': `联系人：${formData.connector}${phone}`,
-    '8a8ad0944d944697014d94deca4b0692': phone,
-    '8a8ad0944d944697014d94deca4b0691': `客户名称：${formData.customername}`,
+    [contactKinds.person]: `联系人：${formData.connector}${phone}`,
+    [contactKinds.phone]: phone,
+    [contactKinds.name]: `客户名称：${formData.customername}`,
   }
   formData.pcck_name = summaries[formData.pcck] ?? formData.pcck_name
 }

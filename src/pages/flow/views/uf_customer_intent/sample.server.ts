@@ -1,9 +1,10 @@
 import type { Sample } from '@gateway/sample'
+import { contactKinds } from '../shared/dealerAssessments'
 
 const pcck = {
-  '8a8ad0944d944697014d94deca4b0690': '联系人及电话',
-  '8a8ad0944d944697014d94deca4b0692': '联系电话',
-  '8a8ad0944d944697014d94deca4b0691': '客户名称',
+  [contactKinds.person]: '联系人及电话',
+  [contactKinds.phone]: '联系电话',
+  [contactKinds.name]: '客户名称',
 }
 
 export const sample: Sample = {

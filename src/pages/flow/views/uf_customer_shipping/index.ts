@@ -1,8 +1,9 @@
 import { assumed, defineForm, field, orElse, type PageOf } from '@/flow'
+import { lists } from '../shared/ids'
 import { offerUnder } from '../shared/optionTrees'
 import type * as lookups from './lookups.server'
 
-const area = (label: string) => field.select(label, '8a8ad09d3bae3afd013bb0f39dc724ed')
+const area = (label: string) => field.select(label, lists.areas)
 
 const shipping = defineForm('uf_customer_shipping', {
   ...assumed({ customer: field.text('客户') }),

@@ -1,4 +1,5 @@
 import type { Sample } from '@gateway/sample'
+import { lists } from '../shared/ids'
 
 const areas = [
   ['hubei', '湖北省', ''],
@@ -27,7 +28,7 @@ export const sample: Sample = {
     reason: '客户启用新仓库，增加送货地址',
   },
   others: {
-    selectitem: areas.map(([id, objname, pid]) => ({ id, objname, pid, typeid: '8a8ad09d3bae3afd013bb0f39dc724ed' })),
+    selectitem: areas.map(([id, objname, pid]) => ({ id, objname, pid, typeid: lists.areas })),
     Z_OSAP_GET_TZONE: [
       { land1: 'CN', zone1: 'Z320100', vtext: '江苏省南京市南京市' },
       { land1: 'CN', zone1: 'Z320115', vtext: '江苏省南京市江宁区' },

@@ -1,4 +1,5 @@
 import { defineForm, field, orElse, requireWhen } from '@/flow'
+import { pickers } from '../shared/ids'
 
 /** The service centre answers by itself, in place of a responsible department. */
 export const answeredDirectly = '8a8ad0944227ea0f01422c78107f1ee7'
@@ -17,7 +18,7 @@ export default defineForm('uf_custsuggest', {
   sugdate: field.date('建议日期'),
   flowno: field.text('编号'),
   loginno: field.person('登录账号'),
-  customer: field.record('客户名称', '2c90e41640309b38014030c6b6d10030'),
+  customer: field.record('客户名称', pickers.customerName),
   isneedchk: field.select('是否选择归口', '8a8ad0944227ea0f01422c77dd3a1ee5'),
   staffno: field.people('归口负责人'),
   desman: field.person('指派客服'),

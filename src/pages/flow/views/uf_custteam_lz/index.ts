@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { pickers } from '../shared/ids'
 
 /** A member of a new customer's team for decorative paint leaves. */
 export default defineForm('uf_custteam_lz', {
@@ -10,7 +11,7 @@ export default defineForm('uf_custteam_lz', {
   sq: field.department('省区'),
   sdept: field.department('分处室'),
   dq: field.department('大区'),
-  khmc: field.record('客户名称', '2c90e41640309b38014030c6b6d10030'),
+  khmc: field.record('客户名称', pickers.customerName),
   khbh: field.text('客户编号'),
   lzry: field.record('离职人员', '8a8ad09967aa5eb401684ef8fc0d45db'),
   lzyy: field.longText('离职原因'),

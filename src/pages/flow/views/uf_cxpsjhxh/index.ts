@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { factoryType } from '../shared/orderFields'
+import { factoryType } from '../shared/production'
 
 /** The vehicle that a delivery to a project needs, and whether it is to be unloaded. */
 export default defineForm('uf_cxpsjhxh', {

@@ -1,9 +1,10 @@
 import { defineForm, field, fixed, minus, orElse, type PageOf, plus } from '@/flow'
-import { creditorgtype, divisionField, organisedBy } from '../shared/creditSales'
+import { creditorgtype, organisedBy } from '../shared/creditSales'
+import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
 const form = defineForm('uf_deptcredit', {
-  dept: divisionField('事业部'),
+  dept: field.record('事业部', pickers.division),
   creditorgtype,
   province: field.department('省区'),
   remark: field.longText('备注'),

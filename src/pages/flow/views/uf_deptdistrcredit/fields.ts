@@ -1,5 +1,6 @@
 import { defineForm, field, type PageOf } from '@/flow'
-import { creditorgtype, credittype, customerLevel, divisionField, sellcredittype } from '../shared/creditSales'
+import { creditorgtype, credittype, customerLevel, sellcredittype } from '../shared/creditSales'
+import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
 /** The dealer's lines in force: formal ones, unsecured and against a mortgage, and the temporary one. */
@@ -8,7 +9,7 @@ export type LiveCredit = Record<'lineofxycredit' | 'lineofdycredit' | 'creditlin
 export const form = defineForm('uf_deptdistrcredit', {
   flowno: field.text('单号'),
   distrname: field.record('经销商'),
-  distrdept: divisionField('归属事业部'),
+  distrdept: field.record('归属事业部', pickers.division),
   distrbigregion: field.department('大区'),
   province: field.department('省区'),
   creditorgtype,
@@ -26,7 +27,7 @@ export const form = defineForm('uf_deptdistrcredit', {
   lastfinishratio: field.number('上年达成率', { hint: '单位：%' }),
 
   uf_sxxmzmxlszx: field.table('各事业部授信明细', {
-    dept: divisionField('事业部'),
+    dept: field.record('事业部', pickers.division),
     contractity: field.number('合同量'),
     sqsxze: field.money('申请授信总额'),
     spsxed: field.money('审批授信额度'),

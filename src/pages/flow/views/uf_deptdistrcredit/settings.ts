@@ -1,3 +1,6 @@
+import { each } from '@/flow'
+import { projectDivisions } from '../shared/ids'
+
 /** The nodes whose opinions the later ones show. */
 export const provinceNode = '8a8ad09445abdf3b0145d991ffde0e03'
 export const presidentNode = '8a8ad09445abdf3b0145d99943ab0e9e'
@@ -9,8 +12,6 @@ export const perRowDivisions = ['8a8ad0f853843d5301538991e3ff14e9', '8a8ad0a038f
 
 /** The divisions that grant credit for projects, and the quantity that each goes by. */
 export const projectQuantities: Record<string, 'sumwfhl' | 'undeliveredvolume'> = {
-  '402883253280f3db0132811655c3000a': 'sumwfhl',
-  '8a8ad09d44971c8801449f314b306c28': 'sumwfhl',
-  '402883253280f3db01328114ab5f0006': 'sumwfhl',
+  ...each(projectDivisions, 'sumwfhl' as const),
   '8a8ad0de5a5de20b015a7f619f471353': 'undeliveredvolume',
 }

@@ -1,6 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { credittype, customerLevel, sellcredittype } from '../shared/creditSales'
-import { dealerName } from '../shared/dealerPickers'
+import { credittype, customerLevel, dealerName, sellcredittype } from '../shared/creditSales'
 
 export const signingComplete = '8a8ad0f85f81229e015f944408cd4f94'
 

@@ -1,5 +1,6 @@
 import { defineForm, field, orElse, type PageOf, pick } from '@/flow'
-import { creditorgtype, creditStates, customerLevel, divisionField } from '../shared/creditSales'
+import { creditorgtype, creditStates, customerLevel } from '../shared/creditSales'
+import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 import { contractedDealer, freeze, stateNames, unfreeze } from './options'
 
@@ -9,7 +10,7 @@ const form = defineForm('uf_deptdistrcreditfrzz', {
   applier: field.person('申请人'),
   department: field.department('申请部门'),
   dealercode: field.record('经销商编码', '8a8acee27af68bad017b06b1fe2a3305'),
-  dept: divisionField('归属事业部'),
+  dept: field.record('归属事业部', pickers.division),
   distrbigregion: field.department('所属大区'),
   creditorgtype,
   dealername: field.text('经销商名称'),

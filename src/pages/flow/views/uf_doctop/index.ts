@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { documentField } from '../shared/documentFields'
+import { documentField } from '../shared/documents'
 
 /** Asks for a document to be pinned to the top until a date. */
 export default defineForm('uf_doctop', {

@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 
 /** A donation of the company to a public cause. */
 export default defineForm('uf_donateapply', {
@@ -11,7 +12,7 @@ export default defineForm('uf_donateapply', {
   station: field.post('岗位'),
   hqman: field.people('会签人'),
   donortype: field.select('捐赠类型', '8a8acee26b98726f016bbcc07cac0074'),
-  subject: field.select('对外捐赠主体', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
+  subject: field.select('对外捐赠主体', lists.companies),
   amount: field.money('捐赠金额'),
   newconcent: field.richText('捐赠内容'),
   fujian: field.files('附件'),

@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { actions, markOverdue } from '../shared/safetyActions'
+import { actions, markOverdue } from '../shared/safety'
 
 /** The report of an accident, with the actions that follow from it. */
 export default defineForm('uf_eshsg', { uf_sg_emergency: actions('应急措施'), uf_sg_prevention: actions('预防措施') })

@@ -1,5 +1,5 @@
 import { inDays, type Sample } from '@gateway/sample'
-import { action, actionStates } from '../shared/safetyActions.server'
+import { action, actionStates } from '../shared/safety.server'
 
 export const sample: Sample = {
   main: {

@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { documentField } from '../shared/documentFields'
+import { documentField } from '../shared/documents'
 
 /** Sends somebody to a regulation that was published. It is read, and then collected or deleted. */
 export default defineForm('uf_flowdocwarn', {

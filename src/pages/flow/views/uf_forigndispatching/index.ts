@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { workshop } from '../shared/orderFields'
+import { workshop } from '../shared/production'
 
 /** The hours that a workshop's people worked for another department. */
 export default defineForm('uf_forigndispatching', {

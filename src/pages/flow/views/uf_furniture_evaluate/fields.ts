@@ -1,8 +1,7 @@
 import { assumed, defineForm, field, keysOf, type PageOf } from '@/flow'
 import { visitContent } from '../shared/dealerAssessments'
+import { lists } from '../shared/ids'
 import type * as lookups from './lookups.server'
-
-const areas = '8a8ad09d3bae3afd013bb0f39dc724ed'
 
 // What the single values stand for is not known; they go by their places.
 const ruralFields = {
@@ -34,9 +33,9 @@ export const evaluation = defineForm('uf_furniture_evaluate', {
   pcck: field.select('联系信息'),
   typeid: field.select('申请类型'),
   iftowncust: field.yesNo('是否美丽乡村客户'),
-  province: field.select('省份', areas),
-  citytype: field.select('所属城市', areas),
-  city: field.select('经营城市', areas),
+  province: field.select('省份', lists.areas),
+  citytype: field.select('所属城市', lists.areas),
+  city: field.select('经营城市', lists.areas),
   ...ruralFields,
   ...projectFields,
   xymdpgyj: field.longText('现有门店评估意见'),

@@ -2,12 +2,13 @@ import type { Sample } from '@gateway/sample'
 import { yesNoLists } from '@/flow'
 import { division } from '../shared/customerAccounts.server'
 import { briefVisits, contactKindNames, dealer, fullOpinion, visits } from '../shared/dealerAssessments.server'
+import { lists } from '../shared/ids'
 
 const candidate = dealer('dealer-baoding', '保定诚达涂装工程有限公司', '刘建军', '13903126658')
 const assessed = dealer('dealer-tangshan', '唐山万顺建材商行', '赵春梅', '13831572209')
 const again = { main: { custname: assessed.requestid } }
 
-const area = (id: string, objname: string, pid = '') => ({ id, objname, pid, typeid: '8a8ad09d3bae3afd013bb0f39dc724ed' })
+const area = (id: string, objname: string, pid = '') => ({ id, objname, pid, typeid: lists.areas })
 
 export const sample: Sample = {
   main: {

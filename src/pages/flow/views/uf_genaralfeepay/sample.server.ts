@@ -1,6 +1,7 @@
 import { yesNoLists } from '@/flow/fields'
 import { inDays, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
+import { noSafetyFee } from '../shared/paymentChecks'
 
 const driver = personId(3)
 const projectBudget = '8a8acee27f216d3b017f24463f400e95'
@@ -40,7 +41,7 @@ export const sample: Sample = {
     outreceiver: { hotel: '杭州西溪会务服务有限公司', print: '上海彩印图文有限公司' },
     budgetitem: { meetings: '会议费', [projectBudget]: '项目管理费' },
     cashitem: { fees: '支付其他费用', '8a8acee27bde1226017bde23896a02c8': '其他经营支出' },
-    sfsyaqscf: { '8a8acee283ee61180183f46088c41125': '否', [yesNoLists.standard.yes]: '是' },
+    sfsyaqscf: { [noSafetyFee]: '否', [yesNoLists.standard.yes]: '是' },
   },
   others: {
     uf_privatecar_class: [{ applier: driver }],

@@ -1,7 +1,7 @@
 import { defineForm, field, type PageOf } from '@/flow'
+import { lists } from '../shared/ids'
 import { offerUnder } from '../shared/optionTrees'
 
-export const areas = '8a8ad0a03bdfcae1013c046b2c520f3b'
 export const purposes = {
   samples: '8a8acea860905fb70160a68697ce066f',
   supporting: '8a8acea860905fb70160a68697ce0671',
@@ -15,8 +15,8 @@ const proofs = {
 
 const request = defineForm('uf_goodsreq', {
   purpose: field.select('用途'),
-  addprovince: field.select('省份', areas),
-  addcity: field.select('城市', areas),
+  addprovince: field.select('省份', lists.regions),
+  addcity: field.select('城市', lists.regions),
   appendCfg: field.longText('需附材料', { saved: false }),
 }).outline({ goodsname: field.text('领用物品'), amount: field.money('金额') })
 

@@ -1,7 +1,8 @@
 import type { Sample } from '@gateway/sample'
-import { areas, purposes } from '.'
+import { lists } from '../shared/ids'
+import { purposes } from '.'
 
-const area = (id: string, objname: string, pid = '') => ({ typeid: areas, id, objname, pid })
+const area = (id: string, objname: string, pid = '') => ({ typeid: lists.regions, id, objname, pid })
 
 export const sample: Sample = {
   main: {

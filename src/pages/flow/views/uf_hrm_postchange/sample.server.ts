@@ -2,6 +2,7 @@ import { idFrom } from '@gateway/make/chance'
 import { inDays, type Sample } from '@gateway/sample'
 import { personId, unitId } from '@gateway/tables/company'
 import { each } from '@/flow'
+import { officeStaff } from '../shared/staffing'
 import { openStates } from '../shared/staffing.server'
 
 const [marketing, eastChina, shanghai, jiangsu] = [unitId(2), unitId(3), unitId(4), unitId(5)]
@@ -52,7 +53,7 @@ export const sample: Sample = {
     '8a8acee272a3736a0172a6496e9a2745': { main: { indeptidea: '', indeptdate: '', indeptend: '' } },
     '8a8ad0205c15b6b8015c43b80e6b393a': { main: { indeptidea: '', indeptdate: '', indeptend: '' } },
     '8a8ad0205c15b6b8015c43b9264e5b3a': { main: { headidea: '', hleaddate: '', hleadend: '' } },
-    '8a8ad0205c15b6b8015c43b9502b604a': { main: { rysxa: '8a8ad02047ba48ad0147c2fa46d11af8', outleaddate: first } },
+    '8a8ad0205c15b6b8015c43b9502b604a': { main: { rysxa: officeStaff, outleaddate: first } },
   },
   refused: {
     '8a8acee280885fc801808fca5dc51357': { main: { newdept: marketing, newregion: jiangsu } },
@@ -61,7 +62,7 @@ export const sample: Sample = {
   },
   choices: {
     ...each(ideas, opinions),
-    ...each(['rysxa', 'rysxb'], { 'sales-staff': '销售人员', '8a8ad02047ba48ad0147c2fa46d11af8': '后勤人员' }),
+    ...each(['rysxa', 'rysxb'], { 'sales-staff': '销售人员', [officeStaff]: '后勤人员' }),
     newplace: { 'workplace-shanghai': '上海', 'workplace-chengdu': '成都', '8a8ad0de6aaa361f016ad42157810989': '驻外' },
     province: { 'post-zhejiang': '浙江省', 'post-jiangsu': '江苏省' },
     city: { 'post-jiaxing': '嘉兴市', 'post-suzhou': '苏州市' },

@@ -1,10 +1,10 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
+import { officeStaff } from '../shared/staffing'
 import { openStates } from '../shared/staffing.server'
 
 const leaver = (n: number) => ({ reqman: personId(n), reqmanno: String(10_000 + n) })
 const [seller, withProjects, demo] = [leaver(33), leaver(34), leaver(2)]
-const officeStaff = '8a8ad02047ba48ad0147c2fa46d11af8'
 const referred = '8a8acee26bfdf7f1016bfeb7292a01af'
 const sameDay = { main: { ckleavedate: inDays(20) } }
 

@@ -1,5 +1,5 @@
 import { defineForm, field, orElse } from '@/flow'
-import { related } from '../shared/documentFields'
+import { related } from '../shared/documents'
 import type * as lookups from './lookups.server'
 
 /** A message from one employee to others. */

@@ -1,6 +1,7 @@
 import { field } from '@/flow'
+import { lists } from '../shared/ids'
 
-const place = (label: string) => field.select(label, '8a8ad09d3bae3afd013bb0f39dc724ed')
+const place = (label: string) => field.select(label, lists.areas)
 const nextNote = (item: string) => field.longText(`${item}后续说明`, { saved: false })
 
 export const nextNotes = {

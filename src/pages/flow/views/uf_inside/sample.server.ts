@@ -1,10 +1,11 @@
 import type { Sample } from '@gateway/sample'
+import { lists } from '../shared/ids'
 
 const place = (id: string, objname: string, above?: string) => ({
   id: `inside-${id}`,
   objname,
   pid: above ? `inside-${above}` : '',
-  typeid: '8a8ad09d3bae3afd013bb0f39dc724ed',
+  typeid: lists.areas,
 })
 
 export const sample: Sample = {

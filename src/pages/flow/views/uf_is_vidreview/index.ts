@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 
 /** Asks to see what the cameras recorded. */
 export default defineForm('uf_is_vidreview', {
@@ -10,7 +11,7 @@ export default defineForm('uf_is_vidreview', {
   remark: field.longText('描述'),
   reviewtype: field.select('调阅方式', '8a8ad0a03942c72b013942c86e6d0005'),
   memo: field.longText('备注'),
-  flowstate: field.select('流程状态', '2c91a0302bbcd476012be610b42d0a38'),
+  flowstate: field.select('流程状态', lists.workStates),
   orgid: field.department('单位'),
   centerorg: field.centre('所属中心'),
   dept2end: field.department('二级部门'),

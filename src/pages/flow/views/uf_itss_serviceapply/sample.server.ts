@@ -1,4 +1,4 @@
-import { inDays, type Sample } from '@gateway/sample'
+import { inDays, optionsUnder, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
 import { yesNoLists } from '../../../../flow/fields'
 import { catalogue, developmentType, dissatisfied, level, serviceDetails, serviceType, status } from './options'
@@ -7,8 +7,6 @@ const { yes, no } = yesNoLists.standard
 const { development, numbered, numberedAndApproved, approved } = serviceType
 const highestLevel = 'itss-centre-approval'
 
-const under = (typeid: string, pid: string, names: Record<string, string>) =>
-  Object.entries(names).map(([id, objname]) => ({ id, objname, pid, typeid }))
 const typeOfService = (id: string, objname: string, objdesc: string) => ({
   id,
   objname,
@@ -85,20 +83,20 @@ export const sample: Sample = {
   },
   others: {
     selectitem: [
-      ...under(catalogue, '', { 'itss-systems': '应用系统', 'itss-infrastructure': '基础设施' }),
-      ...under(catalogue, 'itss-systems', { 'itss-sap': 'SAP', 'itss-warehouse': '仓储系统' }),
-      ...under(catalogue, 'itss-infrastructure', { 'itss-network': '网络' }),
-      ...under(catalogue, 'itss-sap', { 'itss-sales': '销售分销', 'itss-materials': '物料管理' }),
-      ...under(catalogue, 'itss-warehouse', { 'itss-scanning': '扫码出入库' }),
-      ...under(catalogue, 'itss-network', { 'itss-remote': '远程接入' }),
+      ...optionsUnder(catalogue, '', { 'itss-systems': '应用系统', 'itss-infrastructure': '基础设施' }),
+      ...optionsUnder(catalogue, 'itss-systems', { 'itss-sap': 'SAP', 'itss-warehouse': '仓储系统' }),
+      ...optionsUnder(catalogue, 'itss-infrastructure', { 'itss-network': '网络' }),
+      ...optionsUnder(catalogue, 'itss-sap', { 'itss-sales': '销售分销', 'itss-materials': '物料管理' }),
+      ...optionsUnder(catalogue, 'itss-warehouse', { 'itss-scanning': '扫码出入库' }),
+      ...optionsUnder(catalogue, 'itss-network', { 'itss-remote': '远程接入' }),
       typeOfService(development, '开发需求', highestLevel),
       typeOfService(numbered, '流程调整', level.afterAcceptance),
       typeOfService(numberedAndApproved, '权限申请', level.afterApproval),
       typeOfService(approved, '数据修改', level.afterApproval),
-      ...under(serviceDetails, development, { 'itss-new': '新增功能', 'itss-improve': '功能优化' }),
-      ...under(serviceDetails, numbered, { 'itss-node': '节点调整' }),
-      ...under(serviceDetails, numberedAndApproved, { 'itss-grant': '新增权限', 'itss-revoke': '收回权限' }),
-      ...under(serviceDetails, approved, { 'itss-master': '主数据修改' }),
+      ...optionsUnder(serviceDetails, development, { 'itss-new': '新增功能', 'itss-improve': '功能优化' }),
+      ...optionsUnder(serviceDetails, numbered, { 'itss-node': '节点调整' }),
+      ...optionsUnder(serviceDetails, numberedAndApproved, { 'itss-grant': '新增权限', 'itss-revoke': '收回权限' }),
+      ...optionsUnder(serviceDetails, approved, { 'itss-master': '主数据修改' }),
     ],
     uf_operationdeploy: [
       deployed('itss-systems', 'itss-sap', 'itss-sales', 40),

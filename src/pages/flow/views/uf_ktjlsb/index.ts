@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { topicApplicant } from '../shared/improvementTopics'
+import { topicApplicant } from '../shared/improvement'
 
 /** The bonus for an improvement topic that has been closed. */
 export default defineForm('uf_ktjlsb', {

@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { topicApplicant } from '../shared/improvementTopics'
+import { topicApplicant } from '../shared/improvement'
 
 /** Approves an improvement topic or a lean proposal, with its reward. */
 export default defineForm('uf_ktjysp', {

@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { pickers } from '../shared/ids'
 
 /** What the region's manager records of a technical service on a building site. */
 export default defineForm('uf_liveservicevalue', {
@@ -7,7 +8,7 @@ export default defineForm('uf_liveservicevalue', {
   manager: field.person('区域经理'),
   dept: field.department('申请部门'),
   region: field.department('所属区域'),
-  project: field.record('项目名称', '8a8ad09446cd040f0146dab51d8632f3'),
+  project: field.record('项目名称', pickers.project),
   projectaddress: field.text('项目地址'),
   dealer: field.customer('名称'),
   dealerphone: field.text('电话'),

@@ -1,4 +1,5 @@
 import { rows, thisRequest, updateOnce, value } from '@gateway/lookup'
+import { lists } from '../shared/ids'
 
 /** The payee's bank data, under the names of the fields that show them. */
 export const payee = (number: string) =>
@@ -16,7 +17,7 @@ export const payee = (number: string) =>
 /** The account that a company books margins on. */
 export const account = (company: string) => rows('a.objdesc as creditmemu', 'a.objname as creditcontent')`
   from selectitem a join selectitem c on c.id = a.pid
-  where c.id = ${company} and c.typeid = '8a8ad0944c2a49d5014c2bfe0e5915eb' and a.dsporder = '2000'`
+  where c.id = ${company} and c.typeid = ${lists.companies} and a.dsporder = '2000'`
 
 /** A supplier's margins that are still on their way. */
 export const openMargins = (supplier: string, leftOut: string[]) => value`

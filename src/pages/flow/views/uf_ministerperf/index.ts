@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { pickers } from '../shared/ids'
 
 /** The quarter's check scores of vice-ministers and those above them. */
 export default defineForm('uf_ministerperf', {
@@ -13,7 +14,7 @@ export default defineForm('uf_ministerperf', {
     pid: field.text('序号'),
     sys: field.department('系统'),
     dept: field.department('部门'),
-    name: field.record('姓名', '8a8ad09449e0222b014a03440a4074bc'),
+    name: field.record('姓名', pickers.staff),
     score: field.number('季度考核得分 '),
     relateflow: field.record('本季度绩效考核明细 ', '8a8acea8660f7add0166116bcf8c053e'),
     remark: field.text('备注'),

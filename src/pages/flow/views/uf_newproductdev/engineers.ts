@@ -1,5 +1,5 @@
 import { given, showBy } from '@/flow'
-import { areaProject, companyProject } from '../shared/areaFlag'
+import { areaProject, companyProject } from '../shared/research'
 import { areaEngineers, companyEngineers, type Page } from './fields'
 
 const engineers = [...areaEngineers, ...companyEngineers]

@@ -1,5 +1,5 @@
 import { assumed, beside, defineForm, field, type PageOf } from '@/flow'
-import { areaflag } from '../shared/areaFlag'
+import { areaflag } from '../shared/research'
 import type * as lookups from './lookups.server'
 
 export const hasCompetitor = '8a8ad0944c016be2014c0b88e7441ed5'

@@ -1,5 +1,5 @@
 import { keysOf, otherThan, requireWhen, showWhen } from '@/flow'
-import { areaProject } from '../shared/areaFlag'
+import { areaProject } from '../shared/research'
 import { engineerLayouts } from './engineers'
 import { areaEngineers, assignment, companyEngineers, development, hasCompetitor, ledByHeadquarters, simpleProject } from './fields'
 

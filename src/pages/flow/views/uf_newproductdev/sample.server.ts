@@ -1,6 +1,6 @@
 import type { Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
-import { areaFlagNames, areaProject, companyProject } from '../shared/areaFlag'
+import { areaFlagNames, areaProject, companyProject } from '../shared/research'
 import { hasCompetitor, ledByHeadquarters, simpleProject } from './fields'
 
 const projectno = 'YF-0318'

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
 import { valuesOf } from '@/flow/changes'
 import { openLayout } from '@/flow/testing'
+import { areaProject, companyProject } from '../shared/research'
 import form from '.'
-import { areaProject, companyProject } from '../shared/areaFlag'
 import { hasCompetitor, ledByHeadquarters, simpleProject } from './fields'
 
 const open = (layout: string, main: object, script: Parameters<typeof openLayout>[2] = {}) =>

@@ -1,8 +1,9 @@
 import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { lists } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
 const form = defineForm('uf_pay_change', {
-  companyname2: field.checks('公司名称2', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
+  companyname2: field.checks('公司名称2', lists.companies),
   companycode: field.text('公司代码'),
   flowno: field.text('单号'),
   appman: field.person('申请人'),
@@ -20,7 +21,7 @@ const form = defineForm('uf_pay_change', {
   // Known only as the server's fields 8a8ad0de697f9eee01698ace702c6b19 and 8a8ad0f86913ed7101692e35298b43f5.
   ...assumed({ taxrate: field.text('税率'), tlfns: field.text('会计员电话') }),
   appreason: field.longText('申请原因'),
-  status: field.select('流程状态', '8a8ad09d410144130141078301bc0e5a'),
+  status: field.select('流程状态', lists.requestStates),
 }).asks<typeof lookups>()
 
 /** Writes the new terms into the master data of every supplier, for each of the companies that this field lists. */

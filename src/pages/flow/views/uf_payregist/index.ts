@@ -1,8 +1,9 @@
 import { choose, defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 
 /** Confirms money that came back to the company. */
 export default defineForm('uf_payregist', {
-  company: field.select('所属公司', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
+  company: field.select('所属公司', lists.companies),
   flowno: field.text('单号'),
   applier: field.person('登记人'),
   applydept: field.department('登记部门'),

@@ -1,9 +1,7 @@
 import { choose, minus, num, orElse, pick, plus, rounded } from '@/flow'
-import { accountKeys, checkLines, newLine, onlineBanking, refreshAccount } from '../shared/paymentLines'
+import { accountKeys, billOfExchange, checkLines, newLine, onlineBanking, refreshAccount } from '../shared/paymentLines'
 import type { Page } from './fields'
 import { usualCashItem } from './fields'
-
-const billOfExchange = '8a8ad0f850f9f4b7015113098da30312'
 
 /** What a kind of payment writes into its lines, the most that it pays through online banking, and its words. */
 interface Kind {

@@ -1,5 +1,5 @@
 import { defineForm, field, given } from '@/flow'
-import { dealerName } from '../shared/dealerPickers'
+import { dealerName } from '../shared/creditSales'
 
 const state = (label: string) => field.select(label, '5c78e08423194a4801232c1e14a00253')
 

@@ -1,5 +1,5 @@
 import { defineForm, field, holds, isNo, isYes, type Layout, orElse, type PageOf, requireWhen, showWhen } from '@/flow'
-import { criteria, scoreNotes } from '../shared/bestPractice'
+import { criteria, scoreNotes } from '../shared/improvement'
 import { factories, type Factory, factoryList, groupOf, groups, prefixes } from './factories'
 
 const application = defineForm('uf_practiceapply', {

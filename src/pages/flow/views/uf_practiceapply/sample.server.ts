@@ -2,7 +2,7 @@ import { inDays, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
 import { each, keysOf } from '@/flow'
 import { yesNoLists } from '@/flow/fields'
-import { explanations, practicename, scoreChoices } from '../shared/bestPractice.server'
+import { explanations, practicename, scoreChoices } from '../shared/improvement.server'
 import { factories, groupOf, prefixes } from './factories'
 
 const { yes, no } = yesNoLists.staff

@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { requestState, workshop } from '../shared/orderFields'
+import { requestState, workshop } from '../shared/production'
 
 /** Reports the hours that workshops lost to anomalies. */
 export default defineForm('uf_pro_abnormel', {

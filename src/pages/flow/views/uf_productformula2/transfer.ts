@@ -1,5 +1,5 @@
 import { orElse } from '@/flow'
-import { invokeService } from '../shared/services'
+import { invokeService } from '../shared/production'
 import type { Page } from './fields'
 
 const succeeded = 'S'

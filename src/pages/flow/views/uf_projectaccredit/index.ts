@@ -1,13 +1,14 @@
 import { defineForm, field, orElse } from '@/flow'
+import { lists, pickers } from '../shared/ids'
 
 /** Authorises an area manager to act for the company on one project. */
 export default defineForm('uf_projectaccredit', {
   flowno: field.text('授权编号', { hint: '委托书具体展示内容请至PC段查看！' }),
-  companyname: field.select('公司名称', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
+  companyname: field.select('公司名称', lists.companies),
   depositary: field.person('区域经理'),
   position: field.text('职务'),
   idcard: field.text('身份证'),
-  project: field.record('工程报备', '8a8ad09446cd040f0146d5966a571816'),
+  project: field.record('工程报备', pickers.reportedProject),
   depositary3: field.person('区域经理2'),
   title: field.text('标题'),
   applyman: field.person('申请人'),

@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 
 /** The plan by which a development project is carried out. */
 export default defineForm('uf_projectexeplan', {
@@ -13,7 +14,7 @@ export default defineForm('uf_projectexeplan', {
     planstartdate: field.date('计划开始日期'),
     planenddate: field.date('计划完成日期'),
     planwork: field.longText('计划工作内容'),
-    state: field.select('工作状态', '2c91a0302bbcd476012be610b42d0a38'),
+    state: field.select('工作状态', lists.workStates),
   }),
 }).workflow('8a8ad094459266d101459cafe42a2383', '研发项目实施计划流程', {
   '8a8ad094459266d101459cae8dd22374': { hide: ['applier', 'applydept'] },

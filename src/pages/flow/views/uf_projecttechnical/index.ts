@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { pickers } from '../shared/ids'
 
 /** Records what the builders of an energy-saving project were taught. */
 export default defineForm('uf_projecttechnical', {
@@ -8,7 +9,7 @@ export default defineForm('uf_projecttechnical', {
   projectsafe: field.record('工程质量安全服务', '8a8ad0de65a6e4be0165a85ea9bb792a'),
   starttime: field.date('开始时间'),
   endtime: field.date('结束时间'),
-  dealer: field.record('经销商客户', '8a8ad0a03a7190d3013a72af408a0e56'),
+  dealer: field.record('经销商客户', pickers.customerMaster),
   clarificaitondate: field.date('交底日期'),
   completiondate: field.date('预计完成时间'),
   constructionarea: field.text('施工面积'),

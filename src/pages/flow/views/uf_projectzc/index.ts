@@ -1,8 +1,9 @@
 import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
 const support = defineForm('uf_projectzc', {
-  relateprocess: field.record('关联项目报备', '8a8ad09446cd040f0146d5966a571816'),
+  relateprocess: field.record('关联项目报备', pickers.reportedProject),
   projectno: field.text('项目编号'),
   bbdate: field.date('报备日期'),
   constructmj: field.text('施工面积'),

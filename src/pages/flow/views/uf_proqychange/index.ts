@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { pickers } from '../shared/ids'
 
 /** Hands the projects of a former area manager to new ones. */
 export default defineForm('uf_proqychange', {
@@ -6,7 +7,7 @@ export default defineForm('uf_proqychange', {
   applydate: field.date('申请日期'),
   applydept: field.department('申请部门'),
   area: field.department('所属区域'),
-  ymanager: field.record('原区域经理', '8a8ad09449e0222b014a03440a4074bc'),
+  ymanager: field.record('原区域经理', pickers.staff),
   ylink: field.text('联系电话'),
   ydept: field.department('原区域经理所属部门'),
   yarea: field.department('原区域经理所属区域'),

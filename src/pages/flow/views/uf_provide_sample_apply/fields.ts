@@ -1,4 +1,5 @@
 import { assumed, defineForm, field, type Layout, type PageOf } from '@/flow'
+import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
 export const sampleTree = '8a8acee26b271f59016b279ef9f604b9'
@@ -34,7 +35,7 @@ export const request = defineForm('uf_provide_sample_apply', {
   gtnl: field.number('沟通能力', { hint: '满分25' }),
   // A customer's rating of a project, which may well have a table of its own.
   ...assumed({
-    project: field.record('工程项目', '8a8ad09446cd040f0146d5966a571816'),
+    project: field.record('工程项目', pickers.reportedProject),
     xmdj: field.select('项目等级'),
     cuspf: field.person('客户评分人'),
     qyjsjd: field.text('区域技术交底'),

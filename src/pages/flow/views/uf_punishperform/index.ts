@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { pickers } from '../shared/ids'
 
 /** Has a punishment carried out and recorded. */
 export default defineForm('uf_punishperform', {
@@ -9,7 +10,7 @@ export default defineForm('uf_punishperform', {
   applydept: field.department('申请部门'),
   region: field.department('二级部门'),
   pertype: field.checks('执行类型', '8a8ad0205929faad0159389f025b29b8'),
-  relatedoc: field.record('相关文档', '402881e70ebfb96c010ebfbf16de0004'),
+  relatedoc: field.record('相关文档', pickers.document),
   relateattch: field.files('相关附件'),
   described: field.longText('说明'),
   perattch: field.files('执行附件'),

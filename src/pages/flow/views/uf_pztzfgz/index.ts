@@ -1,10 +1,11 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 
 /** Asks finance to adjust vouchers of a company, or to open its closed period again. */
 export default defineForm('uf_pztzfgz', {
   title: field.text('标题'),
   flowno: field.text('申请单号'),
-  comcode: field.select('公司代码', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
+  comcode: field.select('公司代码', lists.companies),
   company: field.text('公司名称'),
   appdate: field.date('申请日期'),
   applier: field.person('申请人'),

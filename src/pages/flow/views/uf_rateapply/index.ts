@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { pickers } from '../shared/ids'
 
 /** A customer asks to pay by commercial bill, at a rate of discount. */
 export default defineForm('uf_rateapply', {
@@ -9,7 +10,7 @@ export default defineForm('uf_rateapply', {
   region: field.department('区域', { hint: '默认有效期为1个月，超过期限后需重新提交申请' }),
   begindate: field.date('有效开始日'),
   enddate: field.date('有效截止日'),
-  customername: field.record('客户名称', '2c90e41640309b38014030c6b6d10030'),
+  customername: field.record('客户名称', pickers.customerName),
   customerno: field.text('客户编码'),
   source1: field.select('汇票来源', '8a8ad0de5e7ebe7e015e97bb17ab52ad'),
   rate: field.number('贴息率'),

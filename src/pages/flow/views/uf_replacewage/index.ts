@@ -1,8 +1,9 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 
 /** Wages that were held back and are now to be paid. */
 export default defineForm('uf_replacewage', {
-  company: field.select('所属公司', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
+  company: field.select('所属公司', lists.companies),
   title: field.text('标题'),
   creater: field.person('登记人'),
   createdept: field.department('登记部门'),

@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { requestState } from '../shared/orderFields'
+import { requestState } from '../shared/production'
 
 const workshops = '8a8ad094412e6a3301413f6e51652a4a'
 

@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 
 /** What an employee means to improve after a round of criticism and self-criticism. */
 export default defineForm('uf_selfcriti', {
@@ -7,7 +8,7 @@ export default defineForm('uf_selfcriti', {
   reqman: field.person('姓名'),
   reqdept: field.department('部门'),
   station: field.post('岗位'),
-  seclevel: field.select('职级', '402881ea0b1c751a010b1ccf13390001'),
+  seclevel: field.select('职级', lists.ranks),
   dept2: field.department('二级部门'),
   higherlevel: field.integer('上级安全级别'),
   reqdate: field.date('发起日期'),

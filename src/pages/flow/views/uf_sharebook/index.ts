@@ -1,5 +1,4 @@
 import { defineForm, field, showWhen } from '@/flow'
-import { redNote } from '../shared/trainingNotes'
 
 const sharing = '8a8ad0944db3d3e3014dbc74640c05a4'
 
@@ -18,7 +17,7 @@ export default defineForm('uf_sharebook', {
   publishnx: field.text('出版年限'),
   category: field.select('类别', '8a8ad0944db3d3e3014dbc73fbcc05a2'),
   bookstyle: field.select('图书分类', '8a8ad0204db3cf9a014de673de0d2b69'),
-  sharenote: redNote('分享内容备注', '如需要编辑分享内容，请至pc端编辑!'),
+  sharenote: field.redNote('分享内容备注', '如需要编辑分享内容，请至pc端编辑!'),
   content: field.richText('分享内容'),
   sharereason: field.longText('推荐理由'),
 }).workflow('8a8ad0944db3d3e3014dbcb3ff7e0c5f', '读书分享/线上书库流程', {

@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { divisionField } from '../shared/creditSales'
+import { pickers } from '../shared/ids'
 
 /** Gives one dealer interest rates of his own for a while. */
 export default defineForm('uf_specustinterestfree', {
@@ -8,7 +8,7 @@ export default defineForm('uf_specustinterestfree', {
   applier: field.person('申请人'),
   department: field.department('申请部门'),
   dealercode: field.record('经销商编码', '8a8ad0944a8eb3b4014a98d431c15fa9'),
-  dept: divisionField('归属事业部'),
+  dept: field.record('归属事业部', pickers.division),
   dealername: field.text('经销商名称'),
   regiontype: field.text('经销区域'),
   basicintrate: field.number('基本利率'),

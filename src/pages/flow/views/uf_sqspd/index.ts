@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { approvalType } from '../shared/documentFields'
+import { approvalType } from '../shared/documents'
 
 /** An application for anything that has no form of its own. */
 export default defineForm('uf_sqspd', {

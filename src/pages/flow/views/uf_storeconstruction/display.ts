@@ -1,4 +1,5 @@
 import { anyOf, labelBy, orElse, requireWhen, showWhen } from '@/flow'
+import { flagshipStore, shopFront, standardStore } from '../shared/stores'
 import { budget, type Page } from './fields'
 
 const budgetDepartments = [
@@ -14,15 +15,9 @@ const budgetDepartments = [
 ]
 export const showBudget = showWhen('applydep', budgetDepartments, budget)
 
-const withWallAndCloth = '8a8ad0a039b8615c0139b9d3c2f205f0'
-export const showWallAndCloth = showWhen('storetype', withWallAndCloth, ['wallfile', 'clothfile', 'comcontent'])
+export const showWallAndCloth = showWhen('storetype', flagshipStore, ['wallfile', 'clothfile', 'comcontent'])
 
-const withDetailedPhotos = anyOf(
-  '8a8ad0a039b8615c0139b9d3c2f205ed',
-  withWallAndCloth,
-  '8a8ad0945500e92b0155044e6fd105ab',
-  '8a8ad0945500e92b0155044e6fd105aa',
-)
+const withDetailedPhotos = anyOf(standardStore, flagshipStore, '8a8ad0945500e92b0155044e6fd105ab', '8a8ad0945500e92b0155044e6fd105aa')
 /** Says what the photos must show. The nodes differ in how they word the one of the inside. */
 export const labelPhotos = (storephoto: string) =>
   labelBy('storetype', {
@@ -39,7 +34,7 @@ export async function tellSigning({ formData, find }: Page) {
 }
 
 /** Store types whose advertising an agency makes: the first must bring its quotation, the others may. */
-const mustQuote = ['8a8acee28288cb4701828c13164235ab', '8a8acee26ce16c63016ce18810e604ed']
+const mustQuote = ['8a8acee28288cb4701828c13164235ab', shopFront]
 export const byAgency = [...mustQuote, '8a8acee26ce16c63016ce18810e604ef', '8a8acee27766111b0177666bd6de112c']
 
 export const showQuotation = showWhen('storetype', byAgency, 'gggsbjdfp')

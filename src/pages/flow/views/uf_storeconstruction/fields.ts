@@ -1,5 +1,6 @@
 import { defineForm, field, type PageOf } from '@/flow'
-import { storeRegions, storeTypeField } from '../shared/stores'
+import { lists } from '../shared/ids'
+import { storeTypeField } from '../shared/stores'
 import type * as lookups from './lookups.server'
 
 export const construction = defineForm('uf_storeconstruction', {
@@ -9,9 +10,9 @@ export const construction = defineForm('uf_storeconstruction', {
   storetype: storeTypeField,
   storecategory: field.select('建店类别'),
   yzmd: field.record('原专卖店'),
-  province: field.select('省份', storeRegions),
-  city: field.select('城市', storeRegions),
-  district: field.select('区县', storeRegions),
+  province: field.select('省份', lists.regions),
+  city: field.select('城市', lists.regions),
+  district: field.select('区县', lists.regions),
   storecode: field.text('专卖店编号'),
   zmdls: field.text('专卖店流水号'),
   bhhz: field.text('编号后缀'),

@@ -1,6 +1,7 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { yesNoLists } from '@/flow/fields'
-import { flagshipStore, refittedStore, shopFront, standardStore, storePlaces, storeTypes } from '../shared/stores.server'
+import { flagshipStore, refittedStore, shopFront, standardStore } from '../shared/stores'
+import { storePlaces, storeTypes } from '../shared/stores.server'
 
 const { yes, no } = yesNoLists.standard
 const rebuilt = '8a8ad0955e5b5f9c015e74ed1d670a0a'

@@ -1,12 +1,13 @@
 import { orElse } from '@/flow'
+import { flagshipStore, refittedStore, standardStore } from '../shared/stores'
 import type { Page } from './fields'
 
 /** What a store's number ends with, by its type. */
 const suffixes: Record<string, string> = {
-  '8a8ad0a039b8615c0139b9d3c2f205ed': '',
+  [standardStore]: '',
   '8a8ad0945500e92b0155044e6fd105aa': '',
   '8a8ad0944e84f759014e864d7aab116a': '',
-  '8a8ad0a039b8615c0139b9d3c2f205f0': 'C',
+  [flagshipStore]: 'C',
   '8a8ad0945500e92b0155044e6fd105ab': 'C',
   '8a8ad09456ef80050156f7ac7cbf09a8': 'C',
   '8a8ad0de683181f201685e5eb7377fda': 'C',
@@ -39,7 +40,7 @@ export const numbering = {
   submitBefore: (page: Page) => giveNumber(page, '获取编号失败，请查检网络是否正常!', '专卖店编号重复，请刷新页面后提交'),
 }
 
-const rebuilt = { category: '8a8ad0955e5b5f9c015e74ed1d670a0a', type: '8a8ad0f85e65bdc4015e73945b0c041c' }
+const rebuilt = { category: '8a8ad0955e5b5f9c015e74ed1d670a0a', type: refittedStore }
 
 /** A store that is built anew takes over the number of the original one. */
 async function inheritNumber(page: Page) {

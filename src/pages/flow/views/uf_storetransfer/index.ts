@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { pickers } from '../shared/ids'
 
 const dealer = (label: string) => field.record(label, '8a8ad0de67253bec01674d6d3e6a1689')
 
@@ -9,7 +10,7 @@ export default defineForm('uf_storetransfer', {
   applydate: field.date('申请日期'),
   applydept: field.department('申请部门'),
   region: field.department('所属区域'),
-  oldmanager: field.record('原区域经理', '8a8ad09449e0222b014a03440a4074bc'),
+  oldmanager: field.record('原区域经理', pickers.staff),
   oldcust: dealer('原经销商'),
   newcust: dealer('新经销商'),
   isall: field.yesNo('是否全部转移'),

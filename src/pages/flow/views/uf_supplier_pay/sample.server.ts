@@ -1,6 +1,7 @@
 import { yesNoLists } from '@/flow/fields'
 import { supplierCodes, suppliers as supplierNames } from '@gateway/make/values/names'
 import { inDays, type Sample } from '@gateway/sample'
+import { noSafetyFee } from '../shared/paymentChecks'
 
 const { yes, no } = yesNoLists.common
 const types = {
@@ -116,7 +117,7 @@ export const sample: Sample = {
     isoptions: { [byContract]: '按合同', [byRequest]: '按流程' },
     gcxmmc: { plant: '成都工厂二期', warehouse: '上海工厂原料仓改造' },
     gcfl: { newBuilding: '新建工程', conversion: '改造工程' },
-    sfsyaqscf: { [yesNoLists.standard.yes]: '是', '8a8acee283ee61180183f46088c41125': '否' },
+    sfsyaqscf: { [yesNoLists.standard.yes]: '是', [noSafetyFee]: '否' },
     signstatus: { '8a8ad09448ba3de20148bec97d410230': '已签收', '8a8ad09448ba3de20148bec97d410231': '未签收' },
     sfgwfp: { vat: '增值税专用发票', [fiscalReceipt]: '财政收据' },
     'uf_genaralfeepay3.ftproduct': { interior: '内墙乳胶漆', exterior: '外墙乳胶漆', coatings: '建筑涂料', '99999999': '未分类' },

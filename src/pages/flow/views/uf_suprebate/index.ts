@@ -1,9 +1,10 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 
 /** Registers a rebate that a supplier grants. */
 export default defineForm('uf_suprebate', {
   ekorg: field.text('采购组织'),
-  compcode: field.select('公司代码', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
+  compcode: field.select('公司代码', lists.companies),
   title: field.text('标题'),
   flowno: field.text('单号'),
   registdate: field.date('登记日期'),

@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 import { leavesAfterLastDay } from '../shared/staffing'
 
 const dates = ['lastdate', 'ckleavedate'] as const
@@ -10,7 +11,7 @@ export default defineForm('uf_sxslz_zb', {
   lzr: field.person('离职人'),
   bh: field.text('编号'),
   gh: field.text('工号'),
-  ssgs: field.select('所属公司', '8a8ad0944c2a49d5014c2bfe0e5915eb'),
+  ssgs: field.select('所属公司', lists.companies),
   cbzx: field.text('成本中心'),
   cbzxms: field.text('成本中心描述'),
   bm: field.department('部门'),

@@ -1,4 +1,5 @@
 import { asMarkup, assumed, defineForm, field, isYes, orElse, type PageOf } from '@/flow'
+import { centres } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
 const candidate = defineForm('uf_talentinfo', {
@@ -46,7 +47,7 @@ async function linkDocuments({ formData, find }: Page) {
 }
 
 /** The retail centre and that for key accounts. */
-const salesCentres = ['8a8ad0a038d53d3a0138d589b8b60065', '8a8ad0a038d53d3a0138d54023200006']
+const salesCentres = [centres.retail, centres.keyAccounts]
 
 function showSales({ formData, show }: Page) {
   const sells = salesCentres.includes(formData.systematic)

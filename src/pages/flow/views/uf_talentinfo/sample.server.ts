@@ -2,6 +2,7 @@ import { idFrom } from '@gateway/make/chance'
 import type { Sample } from '@gateway/sample'
 import { unitId } from '@gateway/tables/company'
 import { each } from '@/flow'
+import { centres } from '../shared/ids'
 
 const shanghai = unitId(4)
 const at = (file: string) => `https://jobs.henglanda.example/candidates/2041/${file}`
@@ -28,8 +29,8 @@ export const sample: Sample = {
   },
   choices: {
     systematic: {
-      '8a8ad0a038d53d3a0138d589b8b60065': '零售中心',
-      '8a8ad0a038d53d3a0138d54023200006': '大客户中心',
+      [centres.retail]: '零售中心',
+      [centres.keyAccounts]: '大客户中心',
       'research-centre': '研发中心',
     },
     rechannel: { '8a8acee26bfdf7f1016bfeb7292a01af': '内部推荐', '8a8acee26bfdf7f1016bfeb7292a01b0': '外部推荐', 'job-site': '招聘网站' },

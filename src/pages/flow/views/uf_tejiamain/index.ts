@@ -1,4 +1,5 @@
 import { defineForm, field, fixed, type Layout, num, type PageOf, times } from '@/flow'
+import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
 const discount = defineForm('uf_tejiamain', {
@@ -9,7 +10,7 @@ const discount = defineForm('uf_tejiamain', {
   sxrq: field.date('生效日期'),
   enddate: field.date('失效日期'),
   sqrq: field.date('申请日期'),
-  cusname: field.record('客户名称', '2c90e41640309b38014030c6b6d10030'),
+  cusname: field.record('客户名称', pickers.customerName),
   cusno: field.text('客户编号'),
   bz: field.longText('说明'),
   transportprice: field.number('每公斤运费'),

@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { pickers } from '../shared/ids'
 
 /** The plan and the cost of a special promotion activity. */
 export default defineForm('uf_tgzxfabp', {
@@ -10,7 +11,7 @@ export default defineForm('uf_tgzxfabp', {
   applytype: field.select('申请事项', '8a8ad0de5e7ebe7e015e9cded2fd5994'),
   meettingtype: field.select('推广活动类型', '8a8ad0de5e7ebe7e015e9cdfe82259ac'),
   scfy: field.select('常规市场费用', '8a8acee27196eebe017197621a155059'),
-  custname: field.record('客户名称', '8a8ad0a03a7190d3013a72af408a0e56'),
+  custname: field.record('客户名称', pickers.customerMaster),
   custid: field.text('客户编号'),
   flowlink: field.record('关联新客户政策报备', '8a8acee26b98726f016bbc2cec8979d4'),
   citylevel: field.record('城市级别', '8a8ad0de67e40c190167ed7eb8fd1da4'),

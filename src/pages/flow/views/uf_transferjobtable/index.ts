@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { daysApart } from '../shared/safetyEducation'
+import { daysApart } from '../shared/safety'
 
 /** The safety training of an employee who moves to another post. */
 export default defineForm('uf_transferjobtable', {

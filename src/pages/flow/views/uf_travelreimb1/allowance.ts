@@ -1,8 +1,9 @@
 import { minus, num, plus, sum, times } from '@/flow'
+import { officeStaff } from '../shared/staffing'
 import { absent } from './fields'
 
 /** The travel rules count the days of one staff type by attendance, those of the other by the fares claimed. */
-export const staffTypes = { byAttendance: '8a8ad02047ba48ad0147c2fa46d11af9', byFares: '8a8ad02047ba48ad0147c2fa46d11af8' }
+export const staffTypes = { byAttendance: '8a8ad02047ba48ad0147c2fa46d11af9', byFares: officeStaff }
 
 const ranks = {
   twenty: ['8a8ad0de614a99a701614f52ea2549e8', '8a8ad099601539cf0161543d5a12757e', '8a8ad0de614a99a701614f52ea2549e7'],

@@ -1,5 +1,5 @@
 import { daysBetween, defineForm, field, type PageOf } from '@/flow'
-import { daysApart } from '../shared/safetyEducation'
+import { daysApart } from '../shared/safety'
 
 const card = defineForm('uf_treesafetyedu', {
   entertocompany: field.date('入职日期'),

@@ -1,12 +1,12 @@
 import { defineForm, field } from '@/flow'
-import { division } from '../shared/orderFields'
+import { pickers } from '../shared/ids'
 
 /** Frees an address for orders from the registered project to which it is bound. */
 export default defineForm('uf_unlockaddress', {
   applicant: field.person('申请人'),
   upper: field.department('上级组织'),
-  applydept: division('申请部门'),
-  projectname: field.record('项目名称', '8a8ad09446cd040f0146dab51d8632f3'),
+  applydept: field.record('申请部门', pickers.division),
+  projectname: field.record('项目名称', pickers.project),
   projectno: field.text('工程报备编号'),
   applytime: field.dateTime('申请时间'),
   dealer: field.record('经销商', '8a8ad0de67253bec01674d6d3e6a1689'),

@@ -1,5 +1,4 @@
 import { defineForm, field } from '@/flow'
-import { redNote } from '../shared/trainingNotes'
 
 /** Gives a new employee the four subjects of his first hundred days. */
 export default defineForm('uf_usefulperson', {
@@ -12,7 +11,7 @@ export default defineForm('uf_usefulperson', {
   reqdept: field.department('部门'),
   mainstation: field.post('岗位'),
   isread: field.tick('是否已阅'),
-  isreadnote: redNote(
+  isreadnote: field.redNote(
     '全局备注',
     '科目一:线上学习',
     '学习内容:新人应知应会（含公司规章制度、OA流程操作等）',
@@ -27,7 +26,7 @@ export default defineForm('uf_usefulperson', {
     '学习内容:具体工作业务',
     '学习要求:到岗后，提交新员工入职指定导师流程，由部门安排导师带教，需及时提交新员工评估流程方可获取科目四成绩',
   ),
-  isreadnotenote: redNote(
+  isreadnotenote: field.redNote(
     '全局备注1',
     '转正成绩=科目一成绩*10%+科目二成绩*40%+科目三成绩*30%+科目四成绩*20%',
     '阅读并确认本流程后，将触发百日成才学习反馈流程，请及时完成百日成才四科目培训，获得各科目成绩后提交学习反馈流程，系统方可抓取转正成绩。',

@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { related } from '../shared/documentFields'
+import { related } from '../shared/documents'
 
 /** A department asks colleagues for their help or their answer. */
 export default defineForm('uf_workconnect', {

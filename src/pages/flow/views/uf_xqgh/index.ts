@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 
 /** Plans the renewal of a dealer's contract from last year's sales. */
 export default defineForm('uf_xqgh', {
@@ -13,7 +14,7 @@ export default defineForm('uf_xqgh', {
   custname: field.customer('客户名称'),
   custid: field.text('客户编号'),
   dcxl: field.text('上一年达成销量(万元)'),
-  sxdj: field.select('客户等级', '8a8ad094443ef8e10144437dc14e396f'),
+  sxdj: field.select('客户等级', lists.customerLevels),
   year: field.select('目标年份', '2c91a0302bbcd476012c0c330b2336e9'),
   hetl: field.number('年度合同目标量(万元)'),
   memo: field.longText('备注'),

@@ -1,7 +1,7 @@
 import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { lists } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
-const areas = '8a8ad09d3bae3afd013bb0f39dc724ed'
 export const met = '8a8acee274af7ac80174af86282a082b'
 export const notMet = '8a8acee274af7ac80174af86282a082c'
 
@@ -36,12 +36,12 @@ export const samples = defineForm('uf_ybyq_main', {
   pricesum: field.money('总金额'),
   ifgettarg: field.yesNo('是否已有合作结果'),
 
-  province: field.select('省份', areas),
-  citytype: field.select('城市', areas),
-  country2: field.select('区县', areas),
-  province2: field.select('第二地址省份', areas),
-  city2: field.select('第二地址城市', areas),
-  country: field.select('第二地址区县', areas),
+  province: field.select('省份', lists.areas),
+  citytype: field.select('城市', lists.areas),
+  country2: field.select('区县', lists.areas),
+  province2: field.select('第二地址省份', lists.areas),
+  city2: field.select('第二地址城市', lists.areas),
+  country: field.select('第二地址区县', lists.areas),
 
   xcdy: field.select('是否现场打样'),
   buttname: field.text('对接人'),

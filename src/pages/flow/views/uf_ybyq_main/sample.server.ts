@@ -1,5 +1,6 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { yesNoLists } from '@/flow/fields'
+import { anhuiAndJiangxi } from '../shared/areas.server'
 
 const { yes, no } = yesNoLists.standard
 const affirmed = '8a8ad09448964a7c01489c7e9525093f'
@@ -7,8 +8,6 @@ const answers = { 'sample-no': '否', [affirmed]: '是' }
 const tinting = '8a8ad09448f76bc8014907a4f6290743'
 const headOffice = '8a8acee2749128f6017494f0b1e84ce6'
 
-const under = (pid: string, names: Record<string, string>) =>
-  Object.entries(names).map(([id, objname]) => ({ id, objname, pid, typeid: '8a8ad09d3bae3afd013bb0f39dc724ed' }))
 const line = {
   code: 'FS-600',
   sh: 'N-2031',
@@ -94,10 +93,6 @@ export const sample: Sample = {
     uf_kq_jqwhzib: [{ zwzt: '8a8ad0a03a934a56013a9661ba200a70', ksrq: inDays(2), jsrq: inDays(3) }],
     uf_cooperate_failture: [{ requestid: 'lost-cooperation', project: 'lost-project' }],
     requestbase: [{ id: 'lost-cooperation', requestname: '项目合作结果确认', isfinished: 1 }],
-    selectitem: [
-      ...under('', { anhui: '安徽省', jiangxi: '江西省' }),
-      ...under('anhui', { hefei: '合肥市', wuhu: '芜湖市' }),
-      ...under('jiangxi', { nanchang: '南昌市', jiujiang: '九江市' }),
-    ],
+    selectitem: anhuiAndJiangxi,
   },
 }

@@ -1,5 +1,5 @@
 import { assumed, beside, defineForm, field, type PageOf } from '@/flow'
-import { areaflag } from '../shared/areaFlag'
+import { areaflag } from '../shared/research'
 import type * as lookups from './lookups.server'
 
 /** A plan with a project in one of these areas is an area's. */

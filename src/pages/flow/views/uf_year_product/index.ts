@@ -1,6 +1,6 @@
 import { holds, keysOf, orElse, type Row } from '@/flow'
 import { useComputer } from '@/flow/outline'
-import { areaFlagNames, areaProject } from '../shared/areaFlag'
+import { areaFlagNames, areaProject } from '../shared/research'
 import { ownAreas, type Page, plan, project } from './fields'
 
 type Project = Row<typeof plan.fields, 'uf_y_prosub'>

@@ -1,7 +1,7 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
 import { each } from '@/flow'
-import { companyProject } from '../shared/areaFlag'
+import { companyProject } from '../shared/research'
 import { ownAreas } from './fields'
 
 const [east, south, north, west] = ownAreas as [string, string, string, string]

@@ -1,5 +1,5 @@
 import { defineForm, field } from '@/flow'
-import { division } from '../shared/orderFields'
+import { pickers } from '../shared/ids'
 
 /** Releases an integrated board for sale to customers, divisions and provinces, or blocks it. */
 export default defineForm('uf_ytb_launchflow', {
@@ -13,7 +13,7 @@ export default defineForm('uf_ytb_launchflow', {
   col1: field.richText('备注'),
   uf_ytb_launchflowsub: field.table('一体板全品类投放从表', {
     customerid: field.record('客户', '8a8ace556b07c19f016b07fb32c500bc'),
-    depart: division('事业部'),
+    depart: field.record('事业部', pickers.division),
     provice: field.record('区域-省份', '8a8ad0a03b891d51013b973421a147fb'),
   }),
 }).workflow('8a8ace556afde4e1016afec111290363', '一体板产品投放流程', {

@@ -1,4 +1,5 @@
 import { defineForm, field } from '@/flow'
+import { lists } from '../shared/ids'
 
 /** An employee claims a mobile phone plan. */
 export default defineForm('uf_yxrylqsj', {
@@ -10,7 +11,7 @@ export default defineForm('uf_yxrylqsj', {
   sfzhm: field.text('身份证号码'),
   sqriqi: field.date('申请日期'),
   gangwei: field.text('申请人岗位名称'),
-  zhiji: field.select('申请人职级', '402881ea0b1c751a010b1ccf13390001'),
+  zhiji: field.select('申请人职级', lists.ranks),
   rzshijian: field.date('入职时间'),
   xyxshijian: field.date('下一线市场时间'),
   jljystc: field.select('手机套餐', '8a8ad094581fd5b40158ae13b4241beb'),

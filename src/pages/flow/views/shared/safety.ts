@@ -1,6 +1,6 @@
-import { assumed, daysBetween, field, type HasRows, type Shared, today } from '@/flow'
+import { assumed, daysBetween, field, type HasRows, type PageWith, type Shared, today } from '@/flow'
 
-const overdue = { dostatus: '8a8acee2798c7ba001798e05e9c74958', dostatus_name: '逾期' }
+export const overdue = { dostatus: '8a8acee2798c7ba001798e05e9c74958', dostatus_name: '逾期' }
 
 /** What is to be done after an accident or an incident. */
 export const actions = (label: string) =>
@@ -19,3 +19,10 @@ export const markOverdue =
       else if (daysBetween(row.dodate.slice(0, 10), today()) > 0) Object.assign(row, overdue)
     }
   }
+
+/** A node at which a date is entered that must lie so many whole days after another. While one of them is empty, nothing is refused. */
+export const daysApart = <E extends string, L extends string>(earlier: E, later: L, least: number, message: string) => ({
+  edit: [later],
+  submitBefore: ({ formData, refuseIf }: NoInfer<PageWith<E | L>>) =>
+    refuseIf(daysBetween(formData[earlier], formData[later]) < least, message),
+})

@@ -1,4 +1,4 @@
-import { criteria } from './bestPractice'
+import { criteria } from './improvement'
 
 export const practicename = '调漆缸清洗溶剂回收再利用'
 

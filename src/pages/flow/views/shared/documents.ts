@@ -1,4 +1,5 @@
 import { field } from '@/flow'
+import { pickers } from './ids'
 
 /** One document of the document store. */
 export const documentField = (label: string) => field.record(label, '402881e70bc70ed1010bc710b74b000d')
@@ -6,7 +7,7 @@ export const documentField = (label: string) => field.record(label, '402881e70bc
 /** What a message or a contact sheet may refer to. */
 export const related = {
   files: field.files('相关附件'),
-  documents: field.records('相关文档', '402881e70ebfb96c010ebfbf16de0004'),
+  documents: field.records('相关文档', pickers.document),
   customers: field.records('相关客户', '5c78e08423194a4801232cb290b503d1'),
   project: field.record('相关项目', '402882082e5a59c2012e5adbdca80015'),
   requests: field.records('相关流程', field.request('').fieldtype),

@@ -1,8 +1,7 @@
 import { field, keysOf } from '@/flow'
-import { redNote } from './trainingNotes'
 
 /** The company keeps the wording of its scoring standards with the computer's form. */
-const standard = (criterion: string) => redNote(`${criterion}评分标准`, '分5分、3分、1分三档，细则见电脑端')
+const standard = (criterion: string) => field.redNote(`${criterion}评分标准`, '分5分、3分、1分三档，细则见电脑端')
 
 /** The eight criteria of a best practice, each with its explanation, its score and the standard for it. */
 export const criteria = {
@@ -33,3 +32,11 @@ export const criteria = {
 }
 
 export const scoreNotes = keysOf(criteria).filter(key => key.endsWith('scorenote'))
+
+/** Who brings an improvement topic forward, and where he works. */
+export const topicApplicant = {
+  applyman: field.person('申请人'),
+  factory: field.select('所属工厂', '8a8acee271121fea0171197cc3a95b76'),
+  firstdept: field.department('一级部门'),
+  dept: field.department('二级部门'),
+}
