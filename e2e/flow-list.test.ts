@@ -62,12 +62,12 @@ test('requests without anything to enter are submitted from the list, one by a s
   await done(page)
   await card(names[0]!).waitFor({ state: 'detached' })
 
-  await top.getByRole('button', { name: '批量' }).click()
+  await top.getByRole('button', { name: '批量', exact: true }).click()
   for (const name of names.slice(1, 3)) await top.getByRole('checkbox', { name }).click()
   await top.locator('.title-bar').getByRole('button', { name: '提交' }).click()
   await page.getByRole('button', { name: '确定' }).click()
   for (const name of names.slice(1, 3)) await card(name).waitFor({ state: 'detached' })
-  expect(await top.getByRole('button', { name: '批量' }).count()).toBe(1)
+  expect(await top.getByRole('button', { name: '批量', exact: true }).count()).toBe(1)
 })
 
 test('a web form of another system ends through its messages; its address stays out of the address line', async () => {

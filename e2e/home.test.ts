@@ -81,7 +81,7 @@ test('the to-do badge follows a request that was just approved', async () => {
   await top.getByRole('menu').getByRole('button', { name: '需优化流程建议表' }).click()
   const open = top.locator('.request-swipe').filter({ has: page.locator('.request-submit:enabled') })
   const name = (await open.locator('.flow-item-title > span').first().textContent())!
-  await top.getByRole('button', { name: '批量' }).click()
+  await top.getByRole('button', { name: '批量', exact: true }).click()
   await top.getByRole('checkbox', { name }).click()
   await top.locator('.title-bar').getByRole('button', { name: '提交' }).click()
   await page.getByRole('button', { name: '确定' }).click()
