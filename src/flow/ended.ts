@@ -18,12 +18,15 @@ export class Unchanged extends Failed {
 }
 export class Overtaken extends Ended {}
 
-/**
- * For a check that lets a request pass when the server refuses to answer it. Without any reply the rule ends all the same,
- * unless it asks for what hardly matters: then `failed` passes, too.
- */
-export const orElse = <X>(answer: Promise<X>, otherwise: X, pass: 'refused' | 'failed' = 'refused') =>
-  answer.catch((failure: unknown) => {
-    if (failure instanceof Failed && (pass === 'failed' || !failure.unsure)) return otherwise
-    throw failure
-  })
+const passing =
+  (passes: (failure: Failed) => boolean) =>
+  <X>(answer: Promise<X>, otherwise: X) =>
+    answer.catch((failure: unknown) => {
+      if (failure instanceof Failed && passes(failure)) return otherwise
+      throw failure
+    })
+
+/** For a look-up that only fills or shows: refused or without a reply, it stops nothing. */
+export const onAnyFailure = passing(() => true)
+/** For a check that lets a request pass when the server refuses to answer it. Without a reply the rule ends, and holds the request up. */
+export const onRefusalOnly = passing(({ unsure }) => !unsure)

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { defineForm, field, orElse, sum, times } from '.'
+import { defineForm, field, onRefusalOnly, sum, times } from '.'
 import { openLayout, silence } from './testing'
 
 const order = defineForm('uf_order', {
@@ -43,7 +43,7 @@ const order = defineForm('uf_order', {
           ),
       },
       submitBefore: async ({ find, refuseIf, confirm }) => {
-        refuseIf((await orElse((find as any).found('x'), [] as unknown[])).length > 0, 'found')
+        refuseIf((await onRefusalOnly((find as any).found('x'), [] as unknown[])).length > 0, 'found')
         await confirm('sure?')
       },
     },

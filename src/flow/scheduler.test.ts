@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { describe, expect, it } from 'vitest'
-import { defineForm, field, type Layout, orElse, times } from '.'
+import { defineForm, field, type Layout, onRefusalOnly, times } from '.'
 import { openLayout } from './testing'
 
 const fields = {
@@ -80,7 +80,7 @@ describe('a list of rules', () => {
 
 describe('a late answer is not written', () => {
   it('when it is the refusal of a run that was overtaken', async () => {
-    const product = async ({ formData, value }: any) => void (formData.price = await orElse(value.price(formData.product), ''))
+    const product = async ({ formData, value }: any) => void (formData.price = await onRefusalOnly(value.price(formData.product), ''))
     const { edit, answer, formData } = await open({ watchers: { product } })
     void edit({ product: 'b' })
     await pause()

@@ -1,4 +1,4 @@
-import { orElse } from '../ended'
+import { onRefusalOnly } from '../ended'
 import { listOf } from '../form'
 import type { List, Only } from '../page'
 import { now } from '../values'
@@ -6,7 +6,7 @@ import type { AnyForm, Holds, PageWith, Shared } from './needs'
 
 /** Chooses an option together with its name, which stays empty when the server refuses to tell it. */
 export async function choose<K extends string>(page: PageWith<NoInfer<K>, `${NoInfer<K>}_name`>, key: K, option: string) {
-  const name = await orElse(page.value.optionName(option), '')
+  const name = await onRefusalOnly(page.value.optionName(option), '')
   Object.assign(page.formData, { [key]: option, [`${key}_name`]: name })
 }
 
@@ -33,7 +33,7 @@ export const currentReviewer =
   async ({ formData, userInfo, value }) => {
     const name = `${key}_name`
     Object.assign(formData, { [key]: userInfo.id }, name in formData && { [name]: userInfo.objname })
-    if (superior && ranking) formData[superior] = await orElse<string>(value[ranking](userInfo.id), formData[superior])
+    if (superior && ranking) formData[superior] = await onRefusalOnly<string>(value[ranking](userInfo.id), formData[superior])
   }
 
 /** Shows the opinions given at earlier nodes, by field; one that the server refuses to tell is left as it is. */
@@ -41,7 +41,7 @@ export const nodeOpinions =
   <K extends string>(nodes: Record<K, string>, quotes?: 'unquoted'): Shared<Holds<K> & Pick<AnyForm, 'opinionOf'>> =>
   async ({ formData, opinionOf }) => {
     for (const key in nodes) {
-      const opinion = await orElse(opinionOf(nodes[key]), undefined)
+      const opinion = await onRefusalOnly(opinionOf(nodes[key]), undefined)
       if (opinion !== undefined) formData[key] = quotes ? opinion.replaceAll("'", '') : opinion
     }
   }

@@ -17,7 +17,7 @@ import {
   minLength,
   needRows,
   nodeOpinions,
-  orElse,
+  onRefusalOnly,
   over,
   plus,
   refuseAnswers,
@@ -119,7 +119,7 @@ describe('filling', () => {
     ['a refusal', refused, '原'],
   ])('fills from %s', async (_, unitOf, objname) => {
     const doAfterGetData: Trial['doAfterGetData'] = fillFrom(
-      async ({ find }) => (await orElse(find.unitOf('p'), undefined))?.map(({ objname }) => ({ objname })),
+      async ({ find }) => (await onRefusalOnly(find.unitOf('p'), undefined))?.map(({ objname }) => ({ objname })),
       { objname: '无' },
     )
     const { formData } = await open({ doAfterGetData }, { main: { objname: '原' }, lookups: { unitOf } })

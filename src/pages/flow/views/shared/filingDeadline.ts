@@ -1,4 +1,4 @@
-import { orElse, type Page } from '@/flow'
+import { onRefusalOnly, type Page } from '@/flow'
 import type * as lookups from './filingDeadline.server'
 
 type Dated = Pick<Page<{}, Pick<typeof lookups, 'secondWorkday'>>, 'value' | 'valueList' | 'refuse' | 'alert'>
@@ -24,10 +24,10 @@ export async function missedDeadlines(
   deadlinesOf: (days: string[]) => Promise<string[]>,
 ) {
   if (!dates.length) return []
-  const today = await orElse(value.serverDate(), '')
+  const today = await onRefusalOnly(value.serverDate(), '')
   if (!today) return ['']
   const earlier = dates.filter(date => monthOf(date) < monthOf(today))
-  const deadlines = await orElse(deadlinesOf(earlier.map(date => date.slice(0, 10))), [])
+  const deadlines = await onRefusalOnly(deadlinesOf(earlier.map(date => date.slice(0, 10))), [])
   return dates.map(date => {
     if (!earlier.includes(date)) return undefined
     const deadline = deadlines[earlier.indexOf(date)] ?? ''

@@ -1,4 +1,4 @@
-import { cascade, type Cascading, orElse, type Shared } from '@/flow'
+import { cascade, type Cascading, onAnyFailure, onRefusalOnly, type Shared } from '@/flow'
 
 /**
  * A `cascade` in which a list that does not come is no reason to hold up the request:
@@ -7,6 +7,6 @@ import { cascade, type Cascading, orElse, type Shared } from '@/flow'
 export const offerUnder =
   <V extends string, K extends string>(parent: V, children: readonly K[]): Shared<Cascading<V, K>> =>
   page => {
-    const loadOptions = (key: K, under: string) => orElse(page.loadOptions(key, under), undefined)
-    return orElse(Promise.resolve(cascade(parent, children)({ ...page, loadOptions })), undefined, 'failed')
+    const loadOptions = (key: K, under: string) => onRefusalOnly(page.loadOptions(key, under), undefined)
+    return onAnyFailure(Promise.resolve(cascade(parent, children)({ ...page, loadOptions })), undefined)
   }

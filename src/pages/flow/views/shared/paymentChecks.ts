@@ -1,4 +1,4 @@
-import { currentReviewer, isYes, orElse, type PageWith } from '@/flow'
+import { currentReviewer, isYes, onRefusalOnly, type PageWith } from '@/flow'
 
 interface Earlier {
   applydate: string
@@ -16,7 +16,7 @@ export const sfcfsq =
   async ({ formData, find, confirm }: WithLookup<P | A | 'applydate', 'duplicates', [string, string, string, string], Earlier>) => {
     const { applydate } = formData
     const yearBefore = `${Number(applydate.slice(0, 4)) - 1}${applydate.slice(4, 10)}`
-    const found = await orElse(find.duplicates(formData[payee], formData[amount], yearBefore, applydate), [])
+    const found = await onRefusalOnly(find.duplicates(formData[payee], formData[amount], yearBefore, applydate), [])
     if (!found.length) return
     const list = found.map(earlier => `${earlier.applydate} ${earlier.flowno};  `).join('')
     await confirm(`系统检测到该收款人存在相同金额的申请记录(${list})${question}`)
@@ -34,7 +34,7 @@ export const signedFor = ({ formData, refuseIf }: PageWith<keyof Signing>) => re
 export const signedOnServer =
   (message = '请先签收后，再提交流程') =>
   async ({ find, refuseIf }: WithLookup<never, 'signing', [], Signing>) => {
-    const [stored] = await orElse(find.signing(), [])
+    const [stored] = await onRefusalOnly(find.signing(), [])
     refuseIf(!!stored && !isSigned(stored), message)
   }
 

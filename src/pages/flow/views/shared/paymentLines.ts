@@ -1,4 +1,4 @@
-import { beside, type Data, field, fixed, num, orElse, type Page, sum } from '@/flow'
+import { beside, type Data, field, fixed, num, onRefusalOnly, type Page, sum } from '@/flow'
 import { lists } from './ids'
 
 export const onlineBanking = '8a8ad0f850f9f4b7015113098da30311'
@@ -53,7 +53,7 @@ export type LinesPage<K extends string = never> = {
 /** What a line made here starts from: it pays through online banking. */
 export const newLine = async ({ value }: Pick<LinesPage, 'value'>, company: string, cashitem: string) => ({
   companycode: await value.companyCode(company),
-  cashtype: cashitem && (await orElse(value.optionName(cashitem), '')),
+  cashtype: cashitem && (await onRefusalOnly(value.optionName(cashitem), '')),
   paymothed: onlineBanking,
   paymothed_name: '网银（农行）',
 })
@@ -104,7 +104,7 @@ export const watchCashitem =
     if (opening) return
     const cashitem = formData.cashitem || usual
     const chosen = formData.cashitem && formData.cashitem_name
-    const cashtype = cashitem && (await orElse(value.optionName(cashitem), chosen))
+    const cashtype = cashitem && (await onRefusalOnly(value.optionName(cashitem), chosen))
     Object.assign(formData, { cashitem, cashitem_name: cashtype })
     if (formData.bcdltype) for (const line of rows('uf_bcdl_payinfo')) line.cashtype = cashtype
   }

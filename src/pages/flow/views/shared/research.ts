@@ -1,4 +1,4 @@
-import { assumed, field, orElse, type PageWith } from '@/flow'
+import { assumed, field, onRefusalOnly, type PageWith } from '@/flow'
 
 export const researchProject = field.record('项目名称', '8a8ad09446456422014646a8d92a0c75')
 
@@ -12,7 +12,7 @@ export const uf_labnotebooksub = field.table(
 export const stampIfTold =
   <K extends string>(key: K) =>
   async ({ formData, value }: PageWith<NoInfer<K>>) => {
-    formData[key] = await orElse<string>(value.serverTime(), formData[key])
+    formData[key] = await onRefusalOnly<string>(value.serverTime(), formData[key])
   }
 
 /** A development project is led by an area's engineers or by the company's. */

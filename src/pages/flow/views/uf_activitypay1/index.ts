@@ -1,4 +1,4 @@
-import { orElse } from '@/flow'
+import { onAnyFailure, onRefusalOnly } from '@/flow'
 import {
   anyMeeting,
   byActivity,
@@ -17,7 +17,7 @@ import { signedFor } from './options'
 
 /** Names the other write-offs of the same store. */
 async function collectWriteOffs({ formData, find, fill }: Page) {
-  const others = await orElse(find.otherWriteOffs(formData.relatedflow), [], 'failed')
+  const others = await onAnyFailure(find.otherWriteOffs(formData.relatedflow), [])
   if (others.length) fill({ hxjl: others.map(other => other.requestid).join(), hxjl_name: others.map(other => other.requestname).join() })
 }
 
@@ -25,7 +25,7 @@ async function collectWriteOffs({ formData, find, fill }: Page) {
 const checkSigning =
   (isSigned: (stored: Record<'signer' | 'signtime', string>, status: string) => boolean) =>
   async ({ formData, find, refuseIf }: Page) => {
-    const [stored] = await orElse(find.signing(), [])
+    const [stored] = await onRefusalOnly(find.signing(), [])
     refuseIf(!!stored && !isSigned(stored, formData.signstatus), '请先签收后，再提交流程')
   }
 

@@ -1,4 +1,4 @@
-import { beside, defineForm, field, orElse, type PageOf, requireWhen } from '@/flow'
+import { beside, defineForm, field, onAnyFailure, type PageOf, requireWhen } from '@/flow'
 
 const adopted = '8a8ad09441c756ee0141edabe3186a1a'
 const toBeEvaluated = '8a8ad09441c756ee0141edabe3186a1c'
@@ -23,7 +23,7 @@ type Page = PageOf<typeof suggestion>
 /** Unlike `nodeOpinions`, a reply without a text leaves the field as it is, and no failure holds the request up. */
 async function showOpinion({ formData, call, requestid }: Page) {
   const asked = call('getApproveLogByRequestIdAndNodeId', { nodeid: responsibleDepartment, requestid })
-  const opinion = (await orElse(asked, undefined, 'failed'))?.data
+  const opinion = (await onAnyFailure(asked, undefined))?.data
   if (typeof opinion === 'string') formData.gkbmyj = opinion.replaceAll("'", '')
 }
 

@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const registration = defineForm('uf_appointregister', {
@@ -18,7 +18,7 @@ const flaggedZero = ['8a8adb63390439c30139045ff2a10029', '8a8adb63390439c3013904
 
 async function completeRegistration({ formData, find }: PageOf<typeof registration>) {
   const { appliier, staffname } = formData
-  const [applicant] = await orElse(find.postClass(appliier), [])
+  const [applicant] = await onRefusalOnly(find.postClass(appliier), [])
   formData.reservationtype = registered
   if (applicant) formData.ismanager = flaggedZero.includes(applicant.extselectitemfield3) ? '0' : '1'
   formData.selfoperate = staffname === appliier ? himself : anotherPerson

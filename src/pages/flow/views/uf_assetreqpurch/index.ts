@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, orElse, type PageOf } from '@/flow'
+import { assumed, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const purchase = defineForm(
@@ -16,7 +16,7 @@ const purchase = defineForm(
 /** How much somebody travels tells whether he needs a portable machine. */
 async function countTrips({ formData, find }: PageOf<typeof purchase>) {
   const people = [...new Set(formData.users.split(',').filter(Boolean))]
-  const [counted] = await orElse(find.tripCounts(people), [], 'failed')
+  const [counted] = await onAnyFailure(find.tripCounts(people), [])
   if (counted) formData.tripcounts = counted.qk
 }
 

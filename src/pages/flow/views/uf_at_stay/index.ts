@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const stay = defineForm('uf_at_stay', {
@@ -34,8 +34,8 @@ interface RoomDetail {
 /** Gets the newcomer's room from the apartment service, and tells him and his roommates. */
 async function rztsmsg({ formData, value, call, keep, update, updateList }: Page) {
   const { flowno, checkinman, outman } = formData
-  const asked = (await orElse(value.personName(checkinman), '')) || outman
-  const { state, data } = await orElse(call<RoomDetail>('getRoomDetail', { flowno, name: asked }), {})
+  const asked = (await onRefusalOnly(value.personName(checkinman), '')) || outman
+  const { state, data } = await onRefusalOnly(call<RoomDetail>('getRoomDetail', { flowno, name: asked }), {})
   if (state === 'F' || !data) return
   const { name, phone, dept, code, roommate } = data
 

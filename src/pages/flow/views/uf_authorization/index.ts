@@ -1,4 +1,4 @@
-import { currentReviewer, defineForm, field, type Layout, orElse, type PageOf } from '@/flow'
+import { currentReviewer, defineForm, field, type Layout, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 import { forAuthorised, forPayer, type Notice, whileSigning } from './notices'
 
@@ -36,12 +36,12 @@ function sides(signing: Signing | undefined, payer: string) {
 function tellSigning({ opening, payer, company }: Notice, signingOf: typeof liveSigning, signid?: 'withId') {
   async function tell(page: Page) {
     if (page.formData.usertype !== individual) return page.fill({ rtninfo: company })
-    const signing = await orElse(signingOf(page), undefined)
+    const signing = await onRefusalOnly(signingOf(page), undefined)
     const finished = signing?.isfinish === '1'
     page.fill({ rtninfo: opening + (finished ? '完成.' : `未签章完成.${sides(signing, payer)}`) })
     if (finished && signid) page.fill({ pdffile: signing.signid })
   }
-  return (page: Page) => orElse(tell(page), undefined, 'failed')
+  return (page: Page) => onAnyFailure(tell(page), undefined)
 }
 
 const requireScan = ({ formData, require }: Page) => require('attch', formData.usertype !== individual)

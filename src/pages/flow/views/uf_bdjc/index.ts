@@ -1,4 +1,4 @@
-import { beside, defineForm, field, fillFrom, given, orElse, type PageOf } from '@/flow'
+import { beside, defineForm, field, fillFrom, given, onAnyFailure, type PageOf } from '@/flow'
 import { formatDate } from '@/utils/dates'
 import type * as lookups from './lookups.server'
 
@@ -31,7 +31,7 @@ const showPhoto =
     formData.jczp = caption + (id && `<img src='${download}${id}' width="128" height="128" id="ext-gen126">`)
   }
 
-const describePoint = fillFrom(({ formData, find }: Page) => orElse(find.inspectionPoint(formData.point), [], 'failed'))
+const describePoint = fillFrom(({ formData, find }: Page) => onAnyFailure(find.inspectionPoint(formData.point), []))
 
 function checkRectification({ formData, refuseIf }: Page) {
   refuseIf(formData.result === needless && !formData.describe, '无需整改请填写整改说明')

@@ -1,4 +1,4 @@
-import { orElse, refuseAnswers, showWhen, stampTime } from '@/flow'
+import { onAnyFailure, onRefusalOnly, refuseAnswers, showWhen, stampTime } from '@/flow'
 import { invokeService } from '../shared/production'
 import { finishedProduct, maintained, notMaintained, notPaint, type Page, reply, taxClasses } from './fields'
 
@@ -35,12 +35,12 @@ async function watchIstax({ formData, originalFormData: stored, value, clear, to
   }
   // Whatever becomes of the look-up, no class keeps the description of another.
   formData.istaxtext = istax === stored.istax ? stored.istaxtext : ''
-  if (istax) formData.istaxtext = await orElse(value.optionDescription(istax), formData.istaxtext)
+  if (istax) formData.istaxtext = await onRefusalOnly(value.optionDescription(istax), formData.istaxtext)
 }
 
 async function findMaterialCode({ formData, find, fill, toast }: Page) {
   const stockCode = formData.storeid.split(/[（(]/)[0]!
-  const found = await orElse(find.materialCode(stockCode, formData.prodstyle, formData.colorid), undefined, 'failed')
+  const found = await onAnyFailure(find.materialCode(stockCode, formData.prodstyle, formData.colorid), undefined)
   if (found?.length === 0) toast('根据存货代码+产品规格+调色号,未找到此物料')
   fill(found)
 }

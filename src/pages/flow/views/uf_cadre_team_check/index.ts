@@ -1,4 +1,4 @@
-import { defineForm, field, keysOf, num, orElse, type PageOf, showWhen } from '@/flow'
+import { defineForm, field, keysOf, num, onAnyFailure, onRefusalOnly, type PageOf, showWhen } from '@/flow'
 import { type Band, bandOf, from, meanOf, optionsOf, roundNums, writeBand } from '../shared/scoreBands'
 import type * as lookups from './lookups.server'
 
@@ -84,7 +84,7 @@ async function watchYjbm({ formData, find, opening }: Page) {
   for (const [key, cadresOf] of counts) {
     if (opening && (formData[key] || !formData.yjbm)) continue
     const count = cadresOf(formData.yjbm).then(cadres => String(cadres.length))
-    const answer = await orElse(orElse(count, formData[key]), undefined, 'failed')
+    const answer = await onAnyFailure(onRefusalOnly(count, formData[key]), undefined)
     if (answer === undefined) return
     formData[key] = answer
   }

@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import { details, needsOf, places, tripList } from './trips'
 
 const carUse = defineForm('uf_carusereq', {
@@ -43,12 +43,12 @@ function requireTrip({ formData, require }: Page) {
 async function offerTrips({ formData, opening, setOptions, loadOptions }: Page) {
   // By itself the field would offer the top of its list, which are the places.
   if (opening) setOptions('jstype', [])
-  await orElse(loadOptions('jstype', formData.jiesongaddress), undefined, 'failed')
+  await onAnyFailure(loadOptions('jstype', formData.jiesongaddress), undefined)
 }
 
 async function driverWatch({ formData, find }: Page) {
   if (!formData.driver) return
-  const [driver] = await orElse(find.person(formData.driver), [], 'failed')
+  const [driver] = await onAnyFailure(find.person(formData.driver), [])
   if (driver) formData.tel = driver.tel2
 }
 

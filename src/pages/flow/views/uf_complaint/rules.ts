@@ -1,4 +1,4 @@
-import { anyOf, orElse, requireBy, requireWhen, showBy, showWhen } from '@/flow'
+import { anyOf, onAnyFailure, requireBy, requireWhen, showBy, showWhen } from '@/flow'
 import { projectDivisions } from '../shared/ids'
 import { offerUnder } from '../shared/optionTrees'
 import { keys, type Name, type Page } from './fields'
@@ -35,7 +35,7 @@ export function restrictByRecord({ userInfo, hideHistory }: Page) {
 
 /** Here the server's record of the user decides who sees the history; without its answer the phone's record holds. */
 export const restrictByServer = (button?: 'forward') => async (page: Page) => {
-  const found = await orElse(page.value.restrictedPerson(page.userInfo.id), undefined, 'failed')
+  const found = await onAnyFailure(page.value.restrictedPerson(page.userInfo.id), undefined)
   if (found === undefined) return restrictByRecord(page)
   if (found !== page.userInfo.id) return
   page.hideHistory()

@@ -1,4 +1,4 @@
-import { defineForm, field, holds, orElse, type PageOf } from '@/flow'
+import { defineForm, field, holds, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const outcome = defineForm('uf_cooperate_failture', {
@@ -20,14 +20,14 @@ const integratedBoard = '8a8ad0455ac51e71015ac56ea9e30727'
 const labelAmounts =
   (contractamt: string) =>
   async ({ find, label }: Page) => {
-    const [stored] = await orElse(find.systems(), [], 'failed')
+    const [stored] = await onAnyFailure(find.systems(), [])
     if (stored && holds(stored.twelvesystem, integratedBoard)) label({ forecastmoney: '预计本年度施工金额(仅计一体板)(万元)', contractamt })
   }
 const boardLabels = labelAmounts('标准合同金额(仅计一体板）（万）')
 const narrowBoardLabels = labelAmounts('标准合同金额(仅计一体板)(万)')
 
 async function noteEarlierRecord({ formData, find, requestid }: Page) {
-  const records = await orElse(find.finishedRecords(formData.projectcode, formData.customer), undefined)
+  const records = await onRefusalOnly(find.finishedRecords(formData.projectcode, formData.customer), undefined)
   if (records) formData.ifdt = records[0] && records[0].requestid !== requestid ? '是' : '否'
 }
 

@@ -1,4 +1,4 @@
-import { fixed, mean, num, orElse, pick, sumColumns } from '@/flow'
+import { fixed, mean, num, onAnyFailure, pick, sumColumns } from '@/flow'
 import { type Node, nodes, type Page } from './fields'
 
 /** Where an empty cell of a node takes its score from: the first of these that has one. */
@@ -34,7 +34,7 @@ function halfYear(): [string, string] {
 
 /** BMI records that add up to 28 cost the score for health. */
 export async function checkBmi({ formData, find, edit }: Page) {
-  const [records] = await orElse(find.bmiSum(formData.jobno, ...halfYear()), [], 'failed')
+  const [records] = await onAnyFailure(find.bmiSum(formData.jobno, ...halfYear()), [])
   if (!(num(records?.bmi) >= 28)) return
   formData.sjpg = '0'
   edit('sjpg', false)

@@ -1,4 +1,4 @@
-import { defineForm, field, orElse } from '@/flow'
+import { defineForm, field, onRefusalOnly } from '@/flow'
 import { customerLevel, dealerCode, dealerName } from '../shared/creditSales'
 
 const level = (label: string) => ({ ...customerLevel, label })
@@ -26,7 +26,7 @@ export default defineForm('uf_credcustlevelchange', {
     edit: ['applycustsxdj!'],
     defaults: {
       currentshr: 'currentUser',
-      higherlevel2: ({ formData, value }) => orElse(value.higherLevelM2(formData.currentshr), ''),
+      higherlevel2: ({ formData, value }) => onRefusalOnly(value.higherLevelM2(formData.currentshr), ''),
     },
   },
 })

@@ -1,4 +1,4 @@
-import { defineForm, field, num, orElse, type PageOf } from '@/flow'
+import { defineForm, field, num, onAnyFailure, type PageOf } from '@/flow'
 import { saleTypes } from '../shared/creditSales'
 import type * as lookups from './lookups.server'
 import { barred, exemptTypes } from './options'
@@ -19,7 +19,7 @@ const credit = defineForm('uf_credit', {
 type Page = PageOf<typeof credit>
 
 async function warnOfBlacklist({ formData, value, toast }: Page) {
-  const measure = await orElse(value.latestMeasure(formData.distrcode), '', 'failed')
+  const measure = await onAnyFailure(value.latestMeasure(formData.distrcode), '')
   if (measure === barred && !exemptTypes.includes(formData.creditorgtype)) toast('该客户为黑名单客户')
 }
 

@@ -1,4 +1,4 @@
-import { fixed, minus, num, orElse, plus } from '@/flow'
+import { fixed, minus, num, onRefusalOnly, plus } from '@/flow'
 import type { Detail, Page } from './fields'
 
 /** Spreads the relief over the dealer's open orders, the oldest first. */
@@ -16,7 +16,7 @@ export async function querycurrentinterest({ formData: { distrcode, distrdept, s
 
 /** Whether the dealer's open interest carries the relief; the approver is told when it does not. */
 export async function subinterestOverAllInterest({ formData: { distrcode, distrdept, subinterest }, value, toast }: Page) {
-  const open = await orElse(value.openInterest(distrcode, distrdept), '')
+  const open = await onRefusalOnly(value.openInterest(distrcode, distrdept), '')
   if (!open) return true
   if (!num(open)) toast('减免利息金额为0，不需要减免')
   else if (num(open) < num(subinterest))
@@ -38,7 +38,7 @@ export async function makeDetails(page: Page) {
 export async function setmxtime({ opening, find }: Page, row: Detail) {
   const part = num(row.changeinterest)
   if (opening || !(part > 0)) return
-  const days = await orElse(find.overdueDays(row.flowno), [])
+  const days = await onRefusalOnly(find.overdueDays(row.flowno), [])
   if (days[0]) row.mxendtime = days[0].day
   let covered = '0'
   for (const { day, interest } of days) {
@@ -51,6 +51,6 @@ export async function setmxtime({ opening, find }: Page, row: Detail) {
 
 export async function countTotalInterest({ formData, value }: Page) {
   const { distrname, distrdept, applydate } = formData
-  const posted = await orElse(value.interestSince(distrname, distrdept, applydate), undefined)
+  const posted = await onRefusalOnly(value.interestSince(distrname, distrdept, applydate), undefined)
   if (posted !== undefined) formData.interestamount = plus(posted)
 }

@@ -1,4 +1,4 @@
-import { num, orElse } from '@/flow'
+import { num, onRefusalOnly } from '@/flow'
 import { countTotalInterest, makeDetails, querycurrentinterest, setmxtime, subinterestOverAllInterest } from './details'
 import { type Page, relief } from './fields'
 
@@ -9,7 +9,7 @@ function countStoredRows({ formData, rows }: Page) {
 
 async function checkCurrentInterestChange(page: Page) {
   const { formData, rows, refuse, refuseIf, toast } = page
-  const entries = await orElse(querycurrentinterest(page), [])
+  const entries = await onRefusalOnly(querycurrentinterest(page), [])
   refuseIf(formData.globalvar !== entries.length, '授信利息已经变更,请重新点击明细按钮生成订单明细!')
   const details = rows('uf_creditdetail')
   const messages = entries.flatMap(({ interest }, n) =>
@@ -23,7 +23,7 @@ async function checkCurrentInterestChange(page: Page) {
 async function checkDealer(page: Page) {
   const { formData, find, refuseIf } = page
   if (!formData.distrcode || !formData.distrdept) return
-  const running = await orElse(find.runningPayments(formData.distrcode, formData.distrdept), [])
+  const running = await onRefusalOnly(find.runningPayments(formData.distrcode, formData.distrdept), [])
   refuseIf(running.length > 0, `${running.length}存在客户打款流程未结束，不能进行调账。`)
   if (!(await subinterestOverAllInterest(page))) formData.isvalid = '1'
   await checkCurrentInterestChange(page)

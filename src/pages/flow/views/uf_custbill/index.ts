@@ -1,4 +1,4 @@
-import { beside, daysBetween, defineForm, field, fixed, minus, orElse, over, type PageOf, rounded, sumColumns, times } from '@/flow'
+import { beside, daysBetween, defineForm, field, fixed, minus, onRefusalOnly, over, type PageOf, rounded, sumColumns, times } from '@/flow'
 import { discountTypes, electronic, kinds } from './options'
 import type * as lookups from './lookups.server'
 
@@ -36,8 +36,8 @@ async function discountAtSetRate({ formData, rows, value }: Page) {
   const lines = rows('uf_uf_custbillsub')
   if (formData.kinds === kinds.plain) for (const bill of lines) Object.assign(bill, { inamount: '0', interest: '0' })
   if (formData.kinds !== kinds.discounted || !lines.length) return
-  const own = await orElse(value.customerRate(formData.applier), undefined)
-  const rate = own === '' ? await orElse(value.sourceRate(formData.source), '') : own
+  const own = await onRefusalOnly(value.customerRate(formData.applier), undefined)
+  const rate = own === '' ? await onRefusalOnly(value.sourceRate(formData.source), '') : own
   if (!rate) return
   formData.rate = fixed(rate, 2)
   for (const bill of lines) {

@@ -1,4 +1,4 @@
-import { fixed, num, orElse, over, plus, showBy, showWhen, times } from '@/flow'
+import { fixed, num, onAnyFailure, over, plus, showBy, showWhen, times } from '@/flow'
 import { appliedFees, collection, feeTypes, type Page, writeOff } from './fields'
 
 const staffProofs = ['timecard', 'paycard', 'reportmemo'] as const
@@ -22,7 +22,7 @@ function watchFeetype({ formData: { feetype }, show, require }: Page) {
 async function firstFun({ formData, rows, find, toast }: Page) {
   if (formData.feetype !== feeTypes.outdoor) return
   for (const { flowno } of rows('uf_custcheck_market')) {
-    const found = flowno && (await orElse(find.writtenOff(flowno), undefined, 'failed'))
+    const found = flowno && (await onAnyFailure(find.writtenOff(flowno), undefined))
     if (found) toast(`该客户该流程核销户外广告,上季度已核销金额:${plus(found[0]?.usedapply)}元!`)
   }
 }

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, minLength, orElse, type PageOf } from '@/flow'
+import { assumed, defineForm, field, minLength, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const passOff = defineForm('uf_customer_passoff', {
@@ -17,7 +17,7 @@ const retainingDepartments = ['402883253280f3db0132811655c3000a', '402883253280f
 
 /** Without any reply about the customer's own department, the retained customers stay in sight. */
 async function showRetained({ formData, value, show }: Page) {
-  const own = await orElse<string | undefined>(orElse(value.customerDepartment(formData.customername), ''), undefined, 'failed')
+  const own = await onAnyFailure<string | undefined>(onRefusalOnly(value.customerDepartment(formData.customername), ''), undefined)
   if (own === undefined) return
   const retains = [formData.dept, own].some(department => retainingDepartments.includes(department))
   show(['uf_retercustomer_sub', 'gamount', 'expectdate'], retains)

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, orElse, type PageOf } from '@/flow'
+import { assumed, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import { lists } from '../shared/ids'
 import { offerUnder } from '../shared/optionTrees'
 import type * as lookups from './lookups.server'
@@ -27,7 +27,7 @@ const shipping = defineForm('uf_customer_shipping', {
 
 /** The zone of the county, or else that of the whole city, whose text names the city twice. */
 async function findZone({ formData: { province, city, country }, find, fill }: PageOf<typeof shipping>) {
-  fill(await orElse(find.transportZone(province + city + country, province + city + city), [], 'failed'))
+  fill(await onAnyFailure(find.transportZone(province + city + country, province + city + city), []))
 }
 
 const route = ['sendcity', 'jcity', 'jcountry', 'rececity', 'scity', 'scountry'] as const

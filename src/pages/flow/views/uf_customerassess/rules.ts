@@ -1,4 +1,4 @@
-import { each, orElse, type Rule, showWhen, whole } from '@/flow'
+import { each, onAnyFailure, onRefusalOnly, type Rule, showWhen, whole } from '@/flow'
 import { contactSummary, highGrade, plainGrade, topGrade } from '../shared/dealerAssessments'
 import { type Page, provincialScores, supervisorScores } from './fields'
 
@@ -39,15 +39,15 @@ export const provincialTotal = each(provincialScores, watchSqjlpf2)
 
 async function lookUpNames({ formData, rows, find, value }: Page) {
   for (const row of rows('uf_customerassess_sub')) {
-    row.servicemanager_name = (await orElse(value.personName(row.servicemanager), '')) || row.servicemanager_name
+    row.servicemanager_name = (await onRefusalOnly(value.personName(row.servicemanager), '')) || row.servicemanager_name
     for (const unit of ['region', 'bigregion', 'servicemanagement'] as const)
-      row[`${unit}_name`] = (await orElse(value.unitName(row[unit]), '')) || row[`${unit}_name`]
+      row[`${unit}_name`] = (await onRefusalOnly(value.unitName(row[unit]), '')) || row[`${unit}_name`]
   }
-  const [customer] = await orElse(find.customerContact(formData.custname), [])
+  const [customer] = await onRefusalOnly(find.customerContact(formData.custname), [])
   if (!customer) return
   for (const row of rows('uf_customerassess_sub')) row.custid_name = customer.customername
   formData.pcck_name = contactSummary(customer)
 }
 
 /** The names are only shown, so the request can go on without them. */
-export const showNames = (page: Page) => orElse(lookUpNames(page), undefined, 'failed')
+export const showNames = (page: Page) => onAnyFailure(lookUpNames(page), undefined)

@@ -1,4 +1,4 @@
-import { beside, defineForm, field, orElse, over, type PageOf, plus, times } from '@/flow'
+import { beside, defineForm, field, onAnyFailure, over, type PageOf, plus, times } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** The kind of support whose amount is entered by hand. */
@@ -30,9 +30,9 @@ function watchZclx({ formData, edit, opening }: Page) {
 async function watchQrcsjb(page: Page) {
   const { formData, find, opening } = page
   if (opening && formData.zcbl) return
-  const [level] = await orElse(find.levelNamed(formData.qrcsjb_name), [], 'failed')
+  const [level] = await onAnyFailure(find.levelNamed(formData.qrcsjb_name), [])
   if (!level) return
-  const [ratio] = await orElse(find.supportRatio(formData.bblx, level.id, formData.custtype), [], 'failed')
+  const [ratio] = await onAnyFailure(find.supportRatio(formData.bblx, level.id, formData.custtype), [])
   if (!ratio) return
   formData.zcbl = ratio.zcbl
   watchZclx(page)

@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, requireWhen } from '@/flow'
+import { defineForm, field, onAnyFailure, requireWhen } from '@/flow'
 import { pickers } from '../shared/ids'
 
 /** The service centre answers by itself, in place of a responsible department. */
@@ -30,7 +30,7 @@ export default defineForm('uf_custsuggest', {
   '8a8ad094430d5161014328986ecf2591': {
     hide: ['desman'],
     edit: ['isneedchk!', 'staffno', 'deptopinion'],
-    defaults: { staffdept: ({ find, formData }) => orElse(find.unitOf(formData.staffno), [], 'failed') },
+    defaults: { staffdept: ({ find, formData }) => onAnyFailure(find.unitOf(formData.staffno), []) },
     watchers: { isneedchk: watchIsneedchk },
   },
   '8a8ad094430d516101432898b742259f': { hide: [...feedback.hide, 'deptopinion'] },

@@ -1,4 +1,4 @@
-import { daysBetween, given, num, orElse, plus } from '@/flow'
+import { daysBetween, given, num, onRefusalOnly, plus } from '@/flow'
 import { creditTypes, saleTypes } from '../shared/creditSales'
 import { achieved, achievementGiven, rowsNotRaised } from './checks'
 import type { Page } from './fields'
@@ -60,7 +60,7 @@ async function endsThisYear({ formData: { authvalidstartdate: start, authvaliden
   refuseIf(!start, '赊销有效期开始时间不能为空!')
   refuseIf(!end, '赊销有效期结束时间不能为空!')
   refuseIf(daysBetween(start, end) < 0, '赊销有效期结束时间必须 > 开始时间!')
-  const year = parseInt(await orElse(value.serverDate(), ''), 10)
+  const year = parseInt(await onRefusalOnly(value.serverDate(), ''), 10)
   if (!year) return
   refuseIf(daysBetween(`${year + 1}-01-01`, end) > 0, '赊销有效期结束时间只能在本年度范围!')
   // The 26th passes, although the message names the 25th.

@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf, pick } from '@/flow'
+import { defineForm, field, onRefusalOnly, type PageOf, pick } from '@/flow'
 import { creditorgtype, creditStates, customerLevel } from '../shared/creditSales'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
@@ -29,10 +29,10 @@ const { valid, frozen, invalid } = creditStates
 
 /** Direct customers, and dealers without a contract, stay frozen. Gives what stands in the way. */
 async function directmarketing({ formData: { dealercode, dept, blockstate }, value }: Page) {
-  const customer = await orElse(value.customerOf(dealercode), '')
+  const customer = await onRefusalOnly(value.customerOf(dealercode), '')
   if (!customer) return '取不到客户id'
   if (blockstate === valid || (!dept && !blockstate)) return
-  if ((await orElse(value.contractType(customer, dept), '')) !== contractedDealer)
+  if ((await onRefusalOnly(value.contractType(customer, dept), '')) !== contractedDealer)
     return '根据合同直销客户或者经销客户无合同的无法进行解冻！'
 }
 

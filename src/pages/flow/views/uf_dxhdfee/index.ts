@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const notListed = '8a8acee272c227a30172c2d3c0d60993'
@@ -12,11 +12,11 @@ const fee = defineForm('uf_dxhdfee', {
   .asks<typeof lookups>()
 type Page = PageOf<typeof fee>
 
-const nameSubject = async ({ formData, find, fill }: Page) => fill(await orElse(find.rebateSubject(formData.flname), [], 'failed'))
+const nameSubject = async ({ formData, find, fill }: Page) => fill(await onAnyFailure(find.rebateSubject(formData.flname), []))
 
 /** Also when the request arrives: the type follows the list of VIP customers as it stands today. */
 async function watchCustno({ formData, find }: Page) {
-  const found = await orElse(find.vipType(formData.custno), undefined)
+  const found = await onRefusalOnly(find.vipType(formData.custno), undefined)
   if (found) formData.custtype = found[0] ? found[0].custtype || '0' : notListed
 }
 

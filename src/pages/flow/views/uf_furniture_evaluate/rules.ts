@@ -1,4 +1,4 @@
-import { isYes, minLength, orElse, refuseIfFound, showWhen } from '@/flow'
+import { isYes, minLength, onAnyFailure, onRefusalOnly, refuseIfFound, showWhen } from '@/flow'
 import { contactSummary } from '../shared/dealerAssessments'
 import { type Page, projectValues, ruralValues } from './fields'
 
@@ -9,21 +9,21 @@ export function nameApplicationType({ formData }: Page) {
 }
 
 export async function titleAfterCustomer({ formData, value }: Page) {
-  const name = await orElse<string | undefined>(value.customerName(formData.custname), undefined, 'failed')
+  const name = await onAnyFailure<string | undefined>(value.customerName(formData.custname), undefined)
   if (name !== undefined) formData.title = `防水事业部招商评估-${name}`
 }
 
 export async function showContact({ formData, find }: Page) {
-  const [customer] = await orElse(find.customerContact(formData.custname), [], 'failed')
+  const [customer] = await onAnyFailure(find.customerContact(formData.custname), [])
   if (customer) formData.pcck_name = contactSummary(customer, ' ')
 }
 
 export const notInApproval = (message: string) =>
-  refuseIfFound(({ formData, find }: Page) => orElse(find.runningAssessments(formData.custname), []), message)
+  refuseIfFound(({ formData, find }: Page) => onRefusalOnly(find.runningAssessments(formData.custname), []), message)
 
 export const notInApprovalOfDepartment = (message: string) =>
   refuseIfFound(async ({ formData, find }: Page) => {
-    const running = await orElse(find.runningAssessments(formData.custname), [], 'failed')
+    const running = await onAnyFailure(find.runningAssessments(formData.custname), [])
     return running.filter(({ createdept }) => createdept === formData.createdept)
   }, message)
 

@@ -1,4 +1,4 @@
-import { beside, choose, defineForm, field, minus, num, orElse, type PageOf, plus, sum } from '@/flow'
+import { beside, choose, defineForm, field, minus, num, onRefusalOnly, type PageOf, plus, sum } from '@/flow'
 import { noSafetyFee, reviewer, safetyFee, sfcfsq, signedFor, signedOnServer } from '../shared/paymentChecks'
 import type * as lookups from './lookups.server'
 
@@ -51,8 +51,8 @@ async function setCashItem(page: Page) {
 
 /** Whether the applicant's own car is registered and insured. */
 async function showCar({ formData, find, value, show }: Page) {
-  const registered = await orElse(value.carRegistered(formData.applier), '')
-  const [insurance] = await orElse(find.carInsurance(formData.applier), [])
+  const registered = await onRefusalOnly(value.carRegistered(formData.applier), '')
+  const [insurance] = await onRefusalOnly(find.carInsurance(formData.applier), [])
   formData.cldj = `车辆登记:${registered ? '有' : '无'}备案 ${insurance ? `投保到期日：${insurance.enddate}` : '未投保'}`
   show('cldj')
 }

@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const check = defineForm('uf_healthcheck', {
@@ -14,11 +14,11 @@ type Page = PageOf<typeof check>
 /** The names are only shown: without a reply the rest is left out, and nothing is held up. */
 function nameDepartments(prompt?: string) {
   async function name({ formData, value, toast }: Page) {
-    formData.checkmandept_name = await orElse(value.departmentByName(formData.checkman), '')
-    formData.checkmandept1_name = await orElse(value.unitByName(formData.checkman), '')
+    formData.checkmandept_name = await onRefusalOnly(value.departmentByName(formData.checkman), '')
+    formData.checkmandept1_name = await onRefusalOnly(value.unitByName(formData.checkman), '')
     if (prompt) toast(prompt)
   }
-  return { doAfterGetData: (page: Page) => orElse(name(page), undefined, 'failed') }
+  return { doAfterGetData: (page: Page) => onAnyFailure(name(page), undefined) }
 }
 const named = nameDepartments()
 

@@ -1,4 +1,4 @@
-import { fillFrom, num, orElse, requireWhen, showWhen } from '@/flow'
+import { fillFrom, num, onAnyFailure, onRefusalOnly, requireWhen, showWhen } from '@/flow'
 import type { Page } from './fields'
 
 /** The place of work that is named by province and city. */
@@ -8,12 +8,12 @@ export const watchNewplace = [showPlace, requireWhen('newplace', elsewhere, ['pr
 
 /** A request that is not stored yet starts from what the employee has now. */
 export const copyAttributes = fillFrom(async ({ requestid, formData, find }: Page) =>
-  requestid ? undefined : orElse(find.attributes(formData.changeman), []),
+  requestid ? undefined : onRefusalOnly(find.attributes(formData.changeman), []),
 )
 
 /** The card is needed in a region into which somebody has been regularised. */
 export async function watchNewpost({ formData, find, require }: Page) {
-  require('glaqjyk', (await orElse(find.regularisations(formData.newregion), [])).length > 0)
+  require('glaqjyk', (await onRefusalOnly(find.regularisations(formData.newregion), [])).length > 0)
 }
 
 /** The types of unit that count as a post's department, the best first. */
@@ -22,7 +22,7 @@ const divisions = ['8a8ad0a038d53d3a0138d53eb75b0005', '8a8ad0a038fb30300138ffbe
 const company = '402880c0197ea0b301197ea688870003'
 
 export async function checkDepartment({ formData, find, refuseIf }: Page) {
-  const path = await orElse(find.unitsOfPost(formData.newpost), [])
+  const path = await onRefusalOnly(find.unitsOfPost(formData.newpost), [])
   const department =
     path.find(({ typeid }) => departments.includes(typeid)) ??
     path.find(({ typeid }) => divisions.includes(typeid)) ??
@@ -31,7 +31,7 @@ export async function checkDepartment({ formData, find, refuseIf }: Page) {
 }
 
 export async function warnOfProjects({ formData, find, show, toast }: Page) {
-  const [projects] = await orElse(find.openProjects(formData.changeman), [], 'failed')
+  const [projects] = await onAnyFailure(find.openProjects(formData.changeman), [])
   if (!projects) return
   formData.projectname = projects.num
   show('projectname')

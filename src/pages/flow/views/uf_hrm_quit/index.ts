@@ -1,4 +1,4 @@
-import { currentReviewer, fillFrom, nodeOpinions, num, orElse, showWhen } from '@/flow'
+import { currentReviewer, fillFrom, nodeOpinions, num, onAnyFailure, onRefusalOnly, showWhen } from '@/flow'
 import { leavesAfterLastDay, officeStaff } from '../shared/staffing'
 import { type Page, resignation } from './fields'
 
@@ -21,14 +21,14 @@ const opinionFields = ['superiorOpinion', 'departmentOpinion'] as const
 
 /** They are only shown: one that never comes holds up neither the rules that follow nor the request. */
 async function opinions(page: Page) {
-  await orElse(Promise.resolve(nodeOpinions(nodes, 'unquoted')(page)), undefined, 'failed')
+  await onAnyFailure(Promise.resolve(nodeOpinions(nodes, 'unquoted')(page)), undefined)
   for (const key of opinionFields) page.show(key, !!page.formData[key])
 }
 /** They are pieces of the history, so where that is kept from the leaver he gets none. */
 const opinionsForOthers = (page: Page) => isLeaver(page) || opinions(page)
 
 const transferFirst = '需跟进项目转移,待全部转移完成后,方可提交流程'
-const projectsOf = async ({ formData, find }: Page) => (await orElse(find.openProjects(formData.reqman), []))[0]?.num
+const projectsOf = async ({ formData, find }: Page) => (await onRefusalOnly(find.openProjects(formData.reqman), []))[0]?.num
 
 async function countProjects(page: Page) {
   const count = await projectsOf(page)
@@ -39,9 +39,9 @@ async function countProjects(page: Page) {
 }
 
 const countAssets = fillFrom(async ({ formData, find }: Page) =>
-  formData.ygxz === officeStaff ? orElse(find.assetCards(formData.reqman), []) : undefined,
+  formData.ygxz === officeStaff ? onRefusalOnly(find.assetCards(formData.reqman), []) : undefined,
 )
-const findReferral = fillFrom(({ formData, find }: Page) => orElse(find.referral(formData.reqmanno, formData.reqman), []))
+const findReferral = fillFrom(({ formData, find }: Page) => onRefusalOnly(find.referral(formData.reqmanno, formData.reqman), []))
 
 const dates = ['lastdate', 'ckleavedate'] as const
 /** The leaver himself may stand at a node of which we know nothing. */

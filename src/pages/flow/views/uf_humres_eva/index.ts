@@ -1,4 +1,4 @@
-import { assumed, currentReviewer, defineForm, field, fillFrom, orElse, type PageOf } from '@/flow'
+import { assumed, currentReviewer, defineForm, field, fillFrom, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const evaluation = defineForm('uf_humres_eva', {
@@ -25,7 +25,7 @@ const managerLevel = 50
 
 /** Fits the form to the month and to the employee's level; an unknown level is neither below a manager's nor that of one. */
 async function setVisible({ formData, find, show, label }: Page) {
-  const [employee] = await orElse(find.person(formData.reqman), [])
+  const [employee] = await onRefusalOnly(find.person(formData.reqman), [])
   const level = parseInt(employee?.seclevel ?? '', 10)
   if (Number(formData.firstmonth) === 1) {
     show('uf_humres_evadetails', false)
@@ -37,7 +37,7 @@ async function setVisible({ formData, find, show, label }: Page) {
   show(level >= managerLevel ? 'summary' : ['manageremark', 'raterfile', 'threecompereva', 'threefile'], false)
 }
 
-const change = fillFrom(({ formData, find }: Page) => orElse(find.explanation(formData.reqman), []))
+const change = fillFrom(({ formData, find }: Page) => onRefusalOnly(find.explanation(formData.reqman), []))
 const reading = { doAfterGetData: setVisible }
 
 /** Evaluates a new employee after his first and second month; he does not see the approval history. */

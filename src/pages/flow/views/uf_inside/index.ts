@@ -1,4 +1,4 @@
-import { defineForm, keysOf, type Layout, num, orElse, type PageOf } from '@/flow'
+import { defineForm, keysOf, type Layout, num, onAnyFailure, type PageOf } from '@/flow'
 import { offerUnder } from '../shared/optionTrees'
 import { fields, nextNotes } from './fields'
 
@@ -12,7 +12,7 @@ function checkSplit({ formData, refuseIf }: Page) {
 }
 
 async function nameReviewer({ formData, value }: Page) {
-  const name = await orElse(value.personName(formData.dqshr), '', 'failed')
+  const name = await onAnyFailure(value.personName(formData.dqshr), '')
   if (name) formData.dqshrname = name
 }
 

@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
 import { lacking } from '../shared/staffMarketing'
 import type * as lookups from './lookups.server'
 
@@ -23,7 +23,7 @@ type Values = Partial<Record<keyof typeof report.fields, string>>
 
 /** Writes the first record of a look-up, or `none` where the server knows of none. */
 async function take({ formData, opening }: Page, asked: Promise<Values[]>, none: Values = {}) {
-  const found = await orElse(asked, undefined)
+  const found = await onRefusalOnly(asked, undefined)
   if (found) Object.assign(formData, lacking(opening, formData, found[0] ?? none))
 }
 

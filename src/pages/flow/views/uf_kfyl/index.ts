@@ -1,4 +1,4 @@
-import { defineForm, field, orElse } from '@/flow'
+import { defineForm, field, onAnyFailure } from '@/flow'
 
 /** Hands a lead from the service centre to those who will take up the business. */
 export default defineForm('uf_kfyl', {
@@ -24,7 +24,7 @@ export default defineForm('uf_kfyl', {
     defaults: {
       updatetime: 'currentDateTime',
       // The dispatcher's unit, whoever is chosen to take the business.
-      region: ({ find, formData }) => orElse(find.unitOf(formData.cjapplier), [], 'failed'),
+      region: ({ find, formData }) => onAnyFailure(find.unitOf(formData.cjapplier), []),
     },
   },
 })

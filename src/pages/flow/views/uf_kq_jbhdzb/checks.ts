@@ -1,4 +1,4 @@
-import { daysAfter, fixed, num, orElse } from '@/flow'
+import { daysAfter, fixed, num, onRefusalOnly } from '@/flow'
 import { missedDeadlines, monthOf, noDate, tooLate } from '../shared/filingDeadline'
 import { demand, type Page, startsOf } from './fields'
 
@@ -23,7 +23,7 @@ async function deadlineAndOverlap(page: Page) {
   for (const [n, { reqman, beintime, endtime }] of rows('uf_kq_jbhdzib').entries()) {
     const deadline = missed[n]
     if (deadline !== undefined) refuse(deadline ? tooLate(deadline, demand) : noDate)
-    const [other] = await orElse(find.overlapping(reqman, beintime, endtime), [])
+    const [other] = await onRefusalOnly(find.overlapping(reqman, beintime, endtime), [])
     if (!other) continue
     const { flag, flowno, begindate, enddate } = other
     refuse(`对不起，流程无法提交，已存在${flag}单号:${flowno},(开始日期${begindate}结束日期${enddate})与本次申请日期重叠,请确认后再提交!`)

@@ -1,4 +1,4 @@
-import { orElse } from '@/flow'
+import { onAnyFailure } from '@/flow'
 import { filingDeadline } from '../shared/filingDeadline'
 import { rowChecks } from './checks'
 import { demand, overtime, type Page, startsOf } from './fields'
@@ -7,7 +7,7 @@ import { demand, overtime, type Page, startsOf } from './fields'
 async function setDefault({ formData, rows, valueList }: Page) {
   const records = [formData, ...rows('uf_kq_jbhdzib')].filter(({ reqman }) => reqman)
   const asked = valueList(ask => records.map(({ reqman }) => ask.securityLevel(reqman)))
-  const levels = await orElse(asked, [], 'failed')
+  const levels = await onAnyFailure(asked, [])
   for (const [n, record] of records.entries()) record.seclevel = levels[n] || record.seclevel
 }
 

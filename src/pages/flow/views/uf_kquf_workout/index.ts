@@ -1,4 +1,4 @@
-import { assumed, beside, defineForm, field, needRows, orElse, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, needRows, onRefusalOnly, type PageOf } from '@/flow'
 
 const notCompleted = { state: '2c91a0302bbcd476012be610f27e0a3a', state_name: '未完成' }
 
@@ -37,10 +37,10 @@ const withoutMinutes = '8a8acee279c619140179c68b1450240a'
 
 /** The approver of a branch factory answers for the visits to that factory alone. */
 async function openOwnFactory({ userInfo, rows, value, edit, require }: Page) {
-  const factory = factories[await orElse(value.personName(userInfo.id), '')]
+  const factory = factories[await onRefusalOnly(value.personName(userInfo.id), '')]
   if (!factory) return
   for (const row of rows('uf_ccmd')) {
-    const own = (await orElse(value.optionName(row.kcd), '')) === factory
+    const own = (await onRefusalOnly(value.optionName(row.kcd), '')) === factory
     edit('sfapzu', own, row)
     require('sfapzu', own, row)
   }
@@ -52,7 +52,7 @@ function watchUfTripTaskplan({ rows }: Page) {
 
 async function fillDepartment({ find, opening }: Page, row: Record<'priman' | 'pridept' | 'pridept_name', string>) {
   if (opening && row.pridept) return
-  const found = row.priman && (await orElse(find.departmentOf(row.priman), undefined))
+  const found = row.priman && (await onRefusalOnly(find.departmentOf(row.priman), undefined))
   if (found) Object.assign(row, { pridept: found[0]?.id ?? '', pridept_name: found[0]?.objname ?? '' })
 }
 

@@ -1,4 +1,4 @@
-import { defineForm, field, num, orElse, type PageOf, pick } from '@/flow'
+import { defineForm, field, num, onAnyFailure, onRefusalOnly, type PageOf, pick } from '@/flow'
 import { checkLines, company, lineColumns, newLine, openLines, refreshAccount, setLine, watchCashitem } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
@@ -55,7 +55,7 @@ const account = ['bankno', 'banknumber', 'banknumber_name', 'cardholder', 'bankc
 async function loadpayeeinfo(page: Page) {
   const { formData, find } = page
   if (!formData.supplierno) return
-  const [payee] = await orElse(find.payee(formData.supplierno), [])
+  const [payee] = await onRefusalOnly(find.payee(formData.supplierno), [])
   const words = { changed: '请注意,卡号已更新', unchanged: '你好,卡号未更改' }
   await refreshAccount(page, payee, account, words, data => makeLine(page, data))
 }
@@ -67,7 +67,7 @@ async function watchBcdltype(page: Page) {
 
 /** The account that the company books margins on, where none is given. */
 async function addAccount({ formData, find, fill, rows }: Page) {
-  const found = await orElse(find.account(formData.compcode), undefined)
+  const found = await onRefusalOnly(find.account(formData.compcode), undefined)
   if (!found) return
   for (const row of rows('uf_creditvoucher')) if (!row.creditmemu) fill(found[0] ?? { creditmemu: '', creditcontent: '' }, row)
 }
@@ -80,7 +80,7 @@ const checks = checkLines('realpaymoney', {
 
 async function showOpenMargins({ formData, currentnode, value }: Page) {
   if (currentnode !== totalNode) return
-  const total = await orElse(value.openMargins(formData.supplierno, Object.values(marginTypes)), '')
+  const total = await onRefusalOnly(value.openMargins(formData.supplierno, Object.values(marginTypes)), '')
   if (num(total)) formData.totalamount = total
 }
 
@@ -101,7 +101,7 @@ export default marginPay.workflow('8a8ad0205b60a881015b6135907b4f63', '保证金
     edit: ['cashitem', 'bcdltype', ...lines.edit],
     doAfterGetData: [loadpayeeinfo, addAccount],
     watchers: { ...lines.watchers, cashitem: watchCashitem(), bcdltype: [lines.watchers.bcdltype, watchBcdltype] },
-    submitBefore: [checks, ({ update }) => orElse(update.countPrint(), undefined, 'failed')],
+    submitBefore: [checks, ({ update }) => onAnyFailure(update.countPrint(), undefined)],
   },
   '8a8ad0205b60a881015b6bbea47914a3': {
     hide: ['uf_bcdl_payinfo'],

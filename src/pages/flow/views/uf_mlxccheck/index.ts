@@ -1,4 +1,4 @@
-import { assumed, currentReviewer, defineForm, field, orElse, type PageOf, plus, sum } from '@/flow'
+import { assumed, currentReviewer, defineForm, field, onAnyFailure, type PageOf, plus, sum } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const check = defineForm('uf_mlxccheck', {
@@ -29,7 +29,7 @@ function openOwnScore({ formData, rows, edit, require }: Page) {
 async function readOtherScores({ formData, rows, find }: Page) {
   const scores: (string | undefined)[] = []
   for (const row of rows('uf_mlxccheck_sub').filter(({ checkman }) => checkman !== formData.currentman)) {
-    const [stored] = await orElse<{ score: string }[]>(find.storedScore(row.sno), [row], 'failed')
+    const [stored] = await onAnyFailure<{ score: string }[]>(find.storedScore(row.sno), [row])
     scores.push(stored?.score)
   }
   formData.othersTotal = plus(...scores)

@@ -1,4 +1,4 @@
-import { defineForm, field, num, orElse, type PageOf, plus } from '@/flow'
+import { defineForm, field, num, onAnyFailure, type PageOf, plus } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const adjustment = defineForm('uf_montadjustment', {
@@ -18,11 +18,11 @@ const adjustment = defineForm('uf_montadjustment', {
 /** The budget and the month's applications may have moved since the rows were filled. */
 async function recheckRows({ rows, find, toast }: PageOf<typeof adjustment>) {
   for (const [n, { secondmemu, ysgk, month, ndysfy, byjhfy, applyquota }] of rows('uf_montadjustment_zb').entries()) {
-    const [budget] = await orElse(find.annualBudget(secondmemu, ysgk), [], 'failed')
+    const [budget] = await onAnyFailure(find.annualBudget(secondmemu, ysgk), [])
     if (budget && num(budget.totaolamount) !== num(ndysfy)) toast(`第${n + 1}行年度预算已经发生变化，请退回至发起人节点。`)
 
     if (num(applyquota) < 0 && !isNaN(num(byjhfy))) {
-      const [applied] = await orElse(find.appliedInMonth(month, secondmemu, ysgk), [], 'failed')
+      const [applied] = await onAnyFailure(find.appliedInMonth(month, secondmemu, ysgk), [])
       if (applied && num(plus(byjhfy, applyquota)) < num(applied.applyamount))
         toast(`第${n + 1}行该月实际申请值已经发生变化，请退回至发起人节点`)
     }

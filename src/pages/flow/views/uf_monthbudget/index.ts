@@ -1,4 +1,4 @@
-import { defineForm, field, fixed, num, orElse, over, type PageOf, times } from '@/flow'
+import { defineForm, field, fixed, num, onAnyFailure, over, type PageOf, times } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const budget = defineForm('uf_monthbudget', {
@@ -19,7 +19,7 @@ const budget = defineForm('uf_monthbudget', {
 type Page = PageOf<typeof budget>
 
 /** A figure that cannot be had stays as it is stored, and holds nothing up. */
-const ifAnswered = <X>(answer: Promise<X>) => orElse(answer, undefined, 'failed')
+const ifAnswered = <X>(answer: Promise<X>) => onAnyFailure(answer, undefined)
 
 const year = (date: string) => date.slice(0, 4)
 const month = (date: string) => date.slice(5, 7)

@@ -1,4 +1,4 @@
-import { assumed, daysAfter, defineForm, field, orElse, type PageOf, whole } from '@/flow'
+import { assumed, daysAfter, defineForm, field, onAnyFailure, onRefusalOnly, type PageOf, whole } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const notInMaster = '8a8ad0f86396ccac01639b7d74911982'
@@ -32,7 +32,7 @@ type Page = PageOf<typeof trial>
 
 /** For a customer whom the master lacks, the column holds the name itself. */
 async function refreshCustomerName({ formData, find, fill }: Page) {
-  if (formData.sfzskh === notInMaster) fill(await orElse(find.customerName(formData.flowno), [], 'failed'))
+  if (formData.sfzskh === notInMaster) fill(await onAnyFailure(find.customerName(formData.flowno), []))
 }
 
 /** An order without lines lacks its first supplier. */
@@ -45,7 +45,7 @@ function checkSuppliers({ rows, refuseIf }: Page) {
 /** The sales organisation's lead time after the goods are ready, in calendar days; without that date the stored one stays. */
 async function setDeliveryDate({ formData, find }: Page) {
   const { saledeptname, soldno, kefadate } = formData
-  const [lead] = await orElse(find.leadDays(saledeptname, soldno), [])
+  const [lead] = await onRefusalOnly(find.leadDays(saledeptname, soldno), [])
   const date = daysAfter(kefadate, lead?.attachday ? whole(lead.attachday) : usualLeadDays)
   if (date) formData.deliverydate = date + kefadate.slice(10, 19)
 }
@@ -53,7 +53,7 @@ async function setDeliveryDate({ formData, find }: Page) {
 /** Of several orders, the first says where the goods go. */
 async function copyOrder({ formData, find, fill }: Page) {
   const [first] = formData.ids.split(',')
-  if (first) fill(await orElse(find.order(first), [], 'failed'))
+  if (first) fill(await onAnyFailure(find.order(first), []))
 }
 
 const delivery = ['saporderno', 'custid', 'soldname', 'deliveryaddress', 'receivertel', 'deliverexp'] as const

@@ -1,4 +1,4 @@
-import { holds, keysOf, orElse, showBy } from '@/flow'
+import { holds, keysOf, onAnyFailure, showBy } from '@/flow'
 import { changeType } from './cycle'
 import { type Page, request, tables } from './fields'
 import { materials, productLines, productPackaging, states } from './options'
@@ -40,7 +40,7 @@ function watchProgramstates({ formData: { programstates }, opening, show, requir
 
 /** The sorts that belong with the one in which the request arrives. */
 async function offerSorts({ formData, find, setOptions }: Page) {
-  const sorts = await orElse(find.optionsBeside([formData.programsort2]), [], 'failed')
+  const sorts = await onAnyFailure(find.optionsBeside([formData.programsort2]), [])
   if (sorts.length) setOptions('programsort2', sorts)
 }
 

@@ -1,4 +1,4 @@
-import { assumed, columnsOf, defineForm, field, orElse, type PageOf } from '@/flow'
+import { assumed, columnsOf, defineForm, field, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
 import { advise, totalPoints } from '../shared/partnerScores'
 import type * as lookups from './lookups.server'
 
@@ -39,12 +39,12 @@ async function lookUpPoints({ rows, find }: Page) {
   const [row] = rows('uf_painting_analyze')
   if (!row) return
   for (const criterion of criteria) {
-    const [option] = await orElse(find.optionScore(row[criterion]), [])
+    const [option] = await onRefusalOnly(find.optionScore(row[criterion]), [])
     if (option) row[`${criterion}score`] = `${option.objdesc}分`
   }
 }
 /** The points are only shown, so the request can go on without them. */
-const withPoints = { doAfterGetData: (page: Page) => orElse(lookUpPoints(page), undefined, 'failed') }
+const withPoints = { doAfterGetData: (page: Page) => onAnyFailure(lookUpPoints(page), undefined) }
 
 /** Scores a partner for whole-house painting on six criteria. */
 export default assessment.workflow('8a8ad09456ef80050157ade68bf62e1d', '整体涂装合作伙伴评估', {

@@ -1,4 +1,4 @@
-import { defineForm, field, num, orElse, type PageOf } from '@/flow'
+import { defineForm, field, num, onAnyFailure, type PageOf } from '@/flow'
 import { receiptLine, uses } from '../shared/receiptLines'
 import type * as lookups from './lookups.server'
 
@@ -33,12 +33,12 @@ const balances = [
 async function checkBalances({ rows, value, find, fill, toast }: Page) {
   for (const [n, { usedtype, customercode, customername, belongorg, amount }] of rows('uf_receivecash1').entries()) {
     const kind = balances.find(({ uses }) => uses.some(use => use === usedtype))
-    const balance = kind && (await orElse(value[kind.lookup](customercode, belongorg), '', 'failed'))
+    const balance = kind && (await onAnyFailure(value[kind.lookup](customercode, belongorg), ''))
     if (balance && num(amount) > num(balance))
       toast(
         `退款明细第${n + 1}行:${customername} ${kind.name}:${balance} 本次退款金额：${amount}${kind.gap}已超过可退款金额(${balance})，请退回至发起重新填写！`,
       )
-    fill(await orElse(find.creditInUse(customercode), [], 'failed'))
+    fill(await onAnyFailure(find.creditInUse(customercode), []))
   }
 }
 

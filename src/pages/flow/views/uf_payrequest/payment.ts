@@ -1,4 +1,4 @@
-import { choose, minus, num, orElse, pick, plus, rounded } from '@/flow'
+import { choose, minus, num, onRefusalOnly, pick, plus, rounded } from '@/flow'
 import { accountKeys, billOfExchange, checkLines, newLine, onlineBanking, refreshAccount } from '../shared/paymentLines'
 import type { Page } from './fields'
 import { usualCashItem } from './fields'
@@ -48,7 +48,7 @@ export const makeLine =
 export const refreshPayee = (kind: Kind) => async (page: Page) => {
   const { formData, find } = page
   if (!formData.selectpayee) return
-  const [payee] = await orElse(find.payee(formData.selectpayee), [])
+  const [payee] = await onRefusalOnly(find.payee(formData.selectpayee), [])
   const words = { changed: '请注意，卡号、开户行已更新！', unchanged: '你好，卡号、开户行未更改！' }
   await refreshAccount(page, payee, accountKeys, words, data => makeLine(kind)(page, data))
 }
@@ -80,8 +80,8 @@ const checkBills =
         continue
       }
       refuseIf(!relatedraft, words.noBill)
-      const [bill] = await orElse(find.bill(relatedraft), [])
-      const paid = await orElse(value.paidFromBill(relatedraft), '')
+      const [bill] = await onRefusalOnly(find.bill(relatedraft), [])
+      const paid = await onRefusalOnly(value.paidFromBill(relatedraft), '')
       const available = rounded(minus(bill?.amount, plus(paid, paidHere[relatedraft])), 2)
       refuseIf(num(available) < num(paymoney), `汇票：${bill?.cod ?? ''} 可以用金额${available}小于付款金额${plus(paymoney)}`)
       refuseIf(formData.company !== (bill?.company ?? ''), words.otherCompany)

@@ -1,4 +1,4 @@
-import { defineForm, field, holds, isNo, isYes, type Layout, orElse, type PageOf, requireWhen, showWhen } from '@/flow'
+import { defineForm, field, holds, isNo, isYes, type Layout, onAnyFailure, type PageOf, requireWhen, showWhen } from '@/flow'
 import { criteria, scoreNotes } from '../shared/improvement'
 import { factories, type Factory, factoryList, groupOf, groups, prefixes } from './factories'
 
@@ -37,7 +37,7 @@ type Node = Layout<typeof application.fields>
 
 /** Shows the answer of each chosen factory that the server still lists, under its name there. What shows stays. */
 async function showChosenFactories({ formData, find, show, label }: Page) {
-  for (const { id, objname } of await orElse(find.optionsOf(factoryList), [], 'failed')) {
+  for (const { id, objname } of await onAnyFailure(find.optionsOf(factoryList), [])) {
     const factory = prefixes.find(prefix => factories[prefix].option === id)
     if (!factory || !holds(formData.applicabledep, id)) continue
     show(groupOf(factory))

@@ -1,4 +1,4 @@
-import { defineForm, field, keysOf, orElse, type PageOf } from '@/flow'
+import { defineForm, field, keysOf, onAnyFailure, type PageOf } from '@/flow'
 
 const application = {
   processno: field.text('单号'),
@@ -45,7 +45,7 @@ function showAndHide({ query, show }: Page) {
 const signingOf = async ({ formData: { processno }, find }: Page) => (processno ? (await find.signature(processno))[0] : undefined)
 
 async function tellSigning(page: Page) {
-  const signing = await orElse(signingOf(page), undefined, 'failed')
+  const signing = await onAnyFailure(signingOf(page), undefined)
   const state = signing?.isfinish === '1' ? '并且已完成签署。' : '但目前尚未完成签署，请确认完成后再提交！'
   page.formData.dzqzqk = signing ? `本单有使用电子签章，${state}` : ''
 }

@@ -1,4 +1,4 @@
-import { orElse } from '@/flow'
+import { onAnyFailure } from '@/flow'
 import type { Page } from './fields'
 
 const smallChange = '8a8ad0205ad5f647015ae97bd04f1613'
@@ -6,7 +6,7 @@ const linked = '8a8ad0f8644639a50164494773105c79'
 
 export async function firstShow({ formData, find }: Page) {
   if (!formData.industry) return
-  const factories = await orElse(find.factories(), [], 'failed')
+  const factories = await onAnyFailure(find.factories(), [])
   formData.factoryNames = factories.map(({ factoryid, objname }) => objname || factoryid).join('、')
 }
 

@@ -1,4 +1,4 @@
-import { defineForm, field, num, orElse, type PageOf } from '@/flow'
+import { defineForm, field, num, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const completion = defineForm('uf_project_complete', {
@@ -21,8 +21,8 @@ async function nameProject({ formData, find, fill }: Page) {
   if (kind !== filed && kind !== programme) return
   const [projects, customers] = kind === filed ? [find.filedProject, find.filedCustomer] : [find.programme, find.programmeCustomer]
   const [[project], customer] = await Promise.all([
-    orElse(projects(formData.project), [], 'failed'),
-    orElse(customers(formData.project), [], 'failed'),
+    onAnyFailure(projects(formData.project), []),
+    onAnyFailure(customers(formData.project), []),
   ])
   if (project) fill({ projectno: project.projectno, title: `项目完工确认流程-${project.name}` })
   fill(customer)

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, fixed, num, orElse, over, type PageOf, showWhen } from '@/flow'
+import { assumed, defineForm, field, fixed, num, onRefusalOnly, over, type PageOf, showWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const discount = defineForm('uf_projectdiscount', {
@@ -41,7 +41,7 @@ const markIfFound =
   (ask: (find: Page['find'], product: string, rate: string) => Promise<unknown[]>) =>
   async ({ formData, rows, find }: Page) => {
     for (const { productnm, bargainrate } of rows('uf_pjcount_cmp')) {
-      if ((await orElse(ask(find, productnm, bargainrate), [])).length) formData.sfgdqx = beyondLimit
+      if ((await onRefusalOnly(ask(find, productnm, bargainrate), [])).length) formData.sfgdqx = beyondLimit
       if (formData.sfgdqx === beyondLimit) return
     }
   }

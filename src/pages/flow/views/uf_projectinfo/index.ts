@@ -1,4 +1,4 @@
-import { asMarkup, assumed, defineForm, field, orElse, type PageOf, showWhen } from '@/flow'
+import { asMarkup, assumed, defineForm, field, onAnyFailure, type PageOf, showWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const exportOffice = '8a8ad0a03a97ef48013aa0f353bb6764'
@@ -51,10 +51,10 @@ function askAreaAnew({ formData, clear, edit, require }: Page) {
 }
 
 async function listProductTypes({ formData, find, value, show }: Page) {
-  const [stored] = await orElse(find.productTypes(), [], 'failed')
+  const [stored] = await onAnyFailure(find.productTypes(), [])
   if (stored && !stored.protype) show('cptx', false)
   const types = stored?.protype ? stored.protype.split(',') : []
-  const names = await Promise.all(types.map(type => orElse(value.optionName(type), '', 'failed')))
+  const names = await Promise.all(types.map(type => onAnyFailure(value.optionName(type), '')))
   formData.cptx = names
     .filter(Boolean)
     .map(name => `✓${asMarkup(name)}`)

@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
@@ -22,7 +22,7 @@ async function watchRelateprocess({ formData, find, fill, clear, opening }: Page
   if (opening && !formData.relateprocess) return
   // Whatever the server answers, the dates of the project before must not be saved under another.
   if (!opening) clear(copied)
-  const found = await orElse(find.projectDates(formData.relateprocess), undefined, 'failed')
+  const found = await onAnyFailure(find.projectDates(formData.relateprocess), undefined)
   if (found?.length) fill(found)
   else if (found) clear(copied)
 }

@@ -1,4 +1,4 @@
-import { anyOf, atMost, fillFrom, orElse, otherThan, showBy, showWhen } from '@/flow'
+import { anyOf, atMost, fillFrom, onAnyFailure, otherThan, showBy, showWhen } from '@/flow'
 import { offerUnder } from '../shared/optionTrees'
 import { type Node, type Page, request, serviceTypes, unratedGrade } from './fields'
 
@@ -74,7 +74,7 @@ export default request
       doAfterGetData: [
         ({ title }) => title('项目客户评分'),
         showWhen('xmdj', otherThan(unratedGrade), abilities),
-        fillFrom(({ find, formData }: Page) => orElse(find.customerAccount(formData.project), undefined, 'failed'), {
+        fillFrom(({ find, formData }: Page) => onAnyFailure(find.customerAccount(formData.project), undefined), {
           cuspf: '',
           cuspf_name: '',
         }),

@@ -1,4 +1,4 @@
-import { defineForm, field, keysOf, orElse, type PageOf } from '@/flow'
+import { defineForm, field, keysOf, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const problem = {
@@ -33,7 +33,7 @@ const toRecord = ['scdate', 'conclusion', 'files'] as const
 
 /** Everybody sees and records only what concerns his own unit and those below it; all of it when the server refuses to name them. */
 async function keepToOwnBranch({ find, userInfo, rows, show, edit, require }: PageOf<typeof startUp>) {
-  const branch = await orElse(find.branchOf(userInfo.id), undefined)
+  const branch = await onRefusalOnly(find.branchOf(userInfo.id), undefined)
   const isOwn = ({ scdept }: { scdept: string }) => !branch || branch.some(({ id }) => id === scdept)
 
   for (const row of rows('uf_pssrwtqdhz')) if (row.scdept && !isOwn(row)) show(keysOf(problem), false, row)

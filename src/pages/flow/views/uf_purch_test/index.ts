@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, orElse, type PageOf } from '@/flow'
+import { assumed, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const application = defineForm('uf_purch_test', assumed({ applier: field.person('申请人') }))
@@ -21,7 +21,7 @@ function maskSuppliers({ rows }: Page) {
 }
 
 async function revealSuppliers({ formData, userInfo, value, show }: Page) {
-  const department = await orElse(value.departmentId(userInfo.id), '', 'failed')
+  const department = await onAnyFailure(value.departmentId(userInfo.id), '')
   if (department !== informedDepartment && formData.applier !== userInfo.id) return
   show('uf_phstest_sub.supplier')
   show('uf_phstest_sub.mask', false)

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, num, orElse, type PageOf } from '@/flow'
+import { assumed, defineForm, field, num, onRefusalOnly, type PageOf } from '@/flow'
 import { signedOnServer } from '../shared/paymentChecks'
 import type * as lookups from './lookups.server'
 
@@ -19,7 +19,7 @@ type Page = PageOf<typeof settlement>
 
 /** The supplier's account may have changed since the request was written. */
 async function refreshAccount({ formData, find, fill, toast }: Page) {
-  const [account] = await orElse(find.supplierAccount(), [])
+  const [account] = await onRefusalOnly(find.supplierAccount(), [])
   if (!account) return
   const { bankno, cardholder } = account
   const changed = bankno !== formData.bankno || cardholder !== formData.cardholder

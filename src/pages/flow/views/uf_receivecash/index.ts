@@ -1,4 +1,4 @@
-import { orElse, refuseIfFound, showWhen, times } from '@/flow'
+import { onAnyFailure, onRefusalOnly, refuseIfFound, showWhen, times } from '@/flow'
 import { uses } from '../shared/receiptLines'
 import { offsetFields, type Page, periodFields, receipt, receiptVouchers } from './fields'
 
@@ -14,7 +14,7 @@ function showQuestions({ formData, rows, show }: Page) {
 async function watchPaytype({ formData, show, value }: Page) {
   const isOffset = offsetTypes.includes(formData.paytype)
   show(['uf_bankdraft', ...receiptVouchers], !isOffset)
-  if (isOffset && offsetVoucherNodes.includes(await orElse(value.storedNode(), '', 'failed'))) show('uf_receive_voucher1')
+  if (isOffset && offsetVoucherNodes.includes(await onAnyFailure(value.storedNode(), ''))) show('uf_receive_voucher1')
 }
 
 const showOffset = showWhen('paytype', offsetTypes, offsetFields, 'uf_bankdraft')
@@ -22,7 +22,7 @@ const showOffset = showWhen('paytype', offsetTypes, offsetFields, 'uf_bankdraft'
 async function watchSectionrange2({ formData, opening, value, fill }: Page) {
   if (opening && formData.totalvalues) return
   const { sectionrange1, sectionrange2, playdepart, customerid } = formData
-  const total = await orElse(value.received(sectionrange1, sectionrange2, playdepart, customerid), '', 'failed')
+  const total = await onAnyFailure(value.received(sectionrange1, sectionrange2, playdepart, customerid), '')
   if (total) fill({ totalvalues: total, keptwvalues: times(total, '0.005') })
 }
 
@@ -45,7 +45,7 @@ export default receipt
       edit: ['relateflow'],
       doAfterGetData: showOffset,
       submitBefore: refuseIfFound(
-        ({ formData, find }: Page) => orElse(find.otherReceipts(formData.relateflow), []),
+        ({ formData, find }: Page) => onRefusalOnly(find.otherReceipts(formData.relateflow), []),
         '请勿重复关联相关收款单据',
       ),
     },

@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
 
 // The names of table and workflow stand in for the server's, which we don't know yet.
 const reception = defineForm('uf_reception', {
@@ -10,7 +10,7 @@ const reception = defineForm('uf_reception', {
 const waitingPlace = '8a8acee27b7d83bc017b7e1c91891ddb'
 
 async function awaitReception({ formData, value, refuseIf }: PageOf<typeof reception>) {
-  const today = await orElse(value.serverDate(), '')
+  const today = await onRefusalOnly(value.serverDate(), '')
   if (today)
     refuseIf(formData.jiedaididian === waitingPlace && formData.receivedate > today, '接待时间未结束，请在接待时间结束后再提交流程')
 }

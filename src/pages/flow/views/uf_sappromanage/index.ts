@@ -1,4 +1,4 @@
-import { daysBetween, defineForm, field, orElse, type PageOf } from '@/flow'
+import { daysBetween, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const problem = defineForm('uf_sappromanage', {
@@ -26,7 +26,7 @@ async function serverTime({ call }: Page) {
 /** Enters the handler in the log, unless he stands there or the server can't tell whether he does. */
 const logHandler = (responseTime: (page: Page) => string | Promise<string>) => async (page: Page) => {
   const { value, userInfo, rows, setRows, fill } = page
-  const entered = await orElse(value.handlerLogEntryOfUser(userInfo.id), undefined, 'failed')
+  const entered = await onAnyFailure(value.handlerLogEntryOfUser(userInfo.id), undefined)
   if (entered !== '') return
   const entry = { runattentman: userInfo.id, runattentman_name: userInfo.objname, responsetime: await responseTime(page) }
   const log = rows('uf_operatsublist')
@@ -34,7 +34,7 @@ const logHandler = (responseTime: (page: Page) => string | Promise<string>) => a
   if (first && !first.runattentman_name) fill({ ...entry, orderno: '1' }, first)
   else setRows('uf_operatsublist', [...log, { ...entry, orderno: String(log.length + 1) }])
 }
-const respondsNow = logHandler(page => orElse(serverTime(page), '', 'failed'))
+const respondsNow = logHandler(page => onAnyFailure(serverTime(page), ''))
 const respondedOnArrival = logHandler(({ formData }) => formData.arrivetime)
 
 async function checkTestTime(page: Page) {

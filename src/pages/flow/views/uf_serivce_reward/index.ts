@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const rewards = { service: '8a8ad094495fe5d101497e76a75c6742', sampling: '8a8ad094495fe5d101497e76a75c6743' }
@@ -20,7 +20,7 @@ type Page = PageOf<typeof reward>
 async function totalOrders({ formData, find, opening }: Page) {
   if (!opening && !formData.project) return
   const asked = find.orderTotal(formData.project)
-  const [orders] = await (opening ? orElse(asked, [], 'failed') : asked)
+  const [orders] = await (opening ? onAnyFailure(asked, []) : asked)
   if (orders) formData.productamount = orders.totalamount
 }
 

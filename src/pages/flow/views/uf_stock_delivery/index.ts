@@ -1,4 +1,4 @@
-import { defineForm, field, isYes, orElse, type PageOf } from '@/flow'
+import { defineForm, field, isYes, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const delivery = defineForm('uf_stock_delivery', {
@@ -15,7 +15,7 @@ type Page = PageOf<typeof delivery>
 const hideContactsOnYes = ({ formData, show }: Page) => show(['suppname', 'buyer', 'suppphone', 'buyerphone'], !isYes(formData.sfytbbw))
 
 async function hideRegisteredSupplier({ formData, value, show }: Page) {
-  if (await orElse(value.registeredSupplier(formData.suppname), '', 'failed')) show(['suppname', 'suppphone'], false)
+  if (await onAnyFailure(value.registeredSupplier(formData.suppname), '')) show(['suppname', 'suppphone'], false)
 }
 
 const discreet = { doAfterGetData: [hideContactsOnYes, hideRegisteredSupplier] }

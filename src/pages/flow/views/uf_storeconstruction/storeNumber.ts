@@ -1,4 +1,4 @@
-import { orElse } from '@/flow'
+import { onAnyFailure, onRefusalOnly } from '@/flow'
 import { flagshipStore, refittedStore, standardStore } from '../shared/stores'
 import type { Page } from './fields'
 
@@ -22,8 +22,8 @@ const setSuffix =
 
 /** Gives a store without a number a new one; true when it did. Where none can be formed, the request goes on without. */
 async function giveNumber({ formData, value, update, toast, refuseIf }: Page, unformed: string, taken: string) {
-  if (await orElse(value.storeNumber(), '')) return false
-  const prefix = await orElse(value.optionDescription(formData.province), undefined, 'failed')
+  if (await onRefusalOnly(value.storeNumber(), '')) return false
+  const prefix = await onAnyFailure(value.optionDescription(formData.province), undefined)
   const number = prefix === undefined ? '' : prefix + formData.zmdls + formData.bhhz
   if (!number) {
     toast(unformed)

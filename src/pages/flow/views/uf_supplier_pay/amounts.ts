@@ -1,4 +1,4 @@
-import { fixed, minus, num, orElse, over, plus, rounded, sum, times } from '@/flow'
+import { fixed, minus, num, onRefusalOnly, over, plus, rounded, sum, times } from '@/flow'
 import type { Page, SplitRow } from './fields'
 
 const inputTaxCodes = ['004', '027', '028', '082', '084', '086', '087']
@@ -58,7 +58,7 @@ export async function isProductTypeValid({ find, fill, toast }: Page, row: Split
     toast('分摊产品类别选择有误，请重新选择，只能选择中小类产品！')
   }
   if (!category) return
-  const [found] = await orElse(find.productCategory(category), [])
+  const [found] = await onRefusalOnly(find.productCategory(category), [])
   if (!found?.typeid || smallCategories.includes(found.typeid)) return
   fill(none, row)
   toast(`不能选择产品大类【${found.codename}】，只能选择中小类！`)

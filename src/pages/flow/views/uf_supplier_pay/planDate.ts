@@ -1,4 +1,4 @@
-import { daysAfter, fixed, now, num, orElse, today } from '@/flow'
+import { daysAfter, fixed, now, num, onAnyFailure, onRefusalOnly, today } from '@/flow'
 import { hasNature, isProject, showWholeApplication } from './display'
 import { keys, type Page, signed, unsigned } from './fields'
 
@@ -25,14 +25,14 @@ export function sjkkje({ formData }: Page) {
 
 /** Only a note: no answer keeps nobody from submitting. */
 export async function showPrepay({ formData, find, toast }: Page) {
-  const advances = await orElse(find.advances(formData.supplierno), [], 'failed')
+  const advances = await onAnyFailure(find.advances(formData.supplierno), [])
   if (advances.length) toast(`该供应商单号（${advances.map(({ flowno }) => flowno).join()}）存在预付款`)
 }
 
 /** The type decides which natures there are to choose from. */
 export async function watchPaytype(page: Page) {
   showWholeApplication(page)
-  await orElse(page.loadOptions('fkxmxz', page.formData.paytype), undefined)
+  await onRefusalOnly(page.loadOptions('fkxmxz', page.formData.paytype), undefined)
   lxcg(page)
 }
 function lxcg(page: Page) {
@@ -53,7 +53,7 @@ export function gcxmcg({ formData, opening, show, require, clear }: Page) {
 
 /** The project brings its category. */
 export async function xmmccg({ formData, opening, find, fill }: Page) {
-  if (!opening && formData.gcxmmc) fill(await orElse(find.projectCategory(formData.gcxmmc), []))
+  if (!opening && formData.gcxmmc) fill(await onRefusalOnly(find.projectCategory(formData.gcxmmc), []))
 }
 
 export function watchSignstatus({ formData, opening }: Page) {
@@ -74,6 +74,6 @@ export async function checkPlan({ formData, value, refuseIf }: Page) {
   refuseIf(!!realpaymoney && !!payamount && num(approved) > num(applied), `实际批准金额${approved}大于本次申请金额${applied}`)
   refuseIf(planpaydate < applydate, '计划付款日期不能小于申请日期!')
   refuseIf(formData.signstatus === unsigned, '请先签收!')
-  const reviewed = await orElse(value.reviewReached(), '')
+  const reviewed = await onRefusalOnly(value.reviewReached(), '')
   refuseIf(reviewed > `${planpaydate} 00:00:00`, '计划付款日期不得早于到达财务审核节点日期！')
 }

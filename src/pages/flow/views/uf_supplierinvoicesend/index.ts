@@ -1,4 +1,4 @@
-import { choose, daysBetween, defineForm, field, fixed, isNo, orElse, over, type PageOf, times } from '@/flow'
+import { choose, daysBetween, defineForm, field, fixed, isNo, onRefusalOnly, over, type PageOf, times } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const paymentTypes: Record<string, string> = {
@@ -30,7 +30,7 @@ const invoices = defineForm('uf_supplierinvoicesend', {
 type Page = PageOf<typeof invoices>
 
 async function remindOfPrepayments({ find, toast }: Page) {
-  const prepayments = await orElse(find.unlinkedPrepayments(), [])
+  const prepayments = await onRefusalOnly(find.unlinkedPrepayments(), [])
   const notices = prepayments.map(({ orderno, flowno }) => `采购订单：${orderno}，存在预付款单：${flowno} 未关联；\n`)
   if (notices.length) toast(`请注意\n${notices.join()}`)
 }
@@ -44,7 +44,7 @@ async function initPaytype(page: Page) {
 async function reqDateChange({ formData, value, clear, toast }: Page) {
   const { isneedadvance, expecteddate, planpaydate, dueamount, supplierno } = formData
   if (!isneedadvance || isNo(isneedadvance) || !expecteddate) return clear(['advancedate', 'interest'])
-  const rate = await orElse(value.advanceRate(supplierno), '')
+  const rate = await onRefusalOnly(value.advanceRate(supplierno), '')
   const days = daysBetween(expecteddate, planpaydate)
   if (!rate || !(days >= 0)) return
   const interest = fixed(over(times(dueamount, days, rate), 3000), 2)

@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf, showWhen } from '@/flow'
+import { defineForm, field, onAnyFailure, onRefusalOnly, type PageOf, showWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const service = { cxr: field.person('参训人'), fwkssj: field.date('服务开始时间'), fwjssj: field.date('服务结束时间') }
@@ -31,9 +31,9 @@ function showApproval({ formData, show, require }: Page) {
 /** The service periods that each trainee has from earlier trainings. Once the server is silent, nobody else is asked for. */
 async function showHistory({ find, setRows }: Page) {
   const history = []
-  for (const { cxr } of await orElse(find.trainees(), [], 'failed')) {
-    const unlessRefused = orElse(find.earlierTrainings(cxr), [])
-    const periods = await orElse(unlessRefused, undefined, 'failed')
+  for (const { cxr } of await onAnyFailure(find.trainees(), [])) {
+    const unlessRefused = onRefusalOnly(find.earlierTrainings(cxr), [])
+    const periods = await onAnyFailure(unlessRefused, undefined)
     if (!periods) break
     history.push(...periods)
   }

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, orElse, type PageOf } from '@/flow'
+import { assumed, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** The amounts of a day that every node adds up. */
@@ -56,4 +56,4 @@ export type Page = PageOf<typeof claim>
 export const absent = '无考勤'
 
 /** No look-up of this form holds up the rules after it, or the submission. */
-export const ifAnswered = <X>(answer: Promise<X>) => orElse(answer, undefined, 'failed')
+export const ifAnswered = <X>(answer: Promise<X>) => onAnyFailure(answer, undefined)

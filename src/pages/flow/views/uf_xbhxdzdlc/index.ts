@@ -1,4 +1,4 @@
-import { defineForm, field, isYes, type Layout, orElse, type PageOf, showWhen } from '@/flow'
+import { defineForm, field, isYes, type Layout, onRefusalOnly, type PageOf, showWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const revision = defineForm('uf_xbhxdzdlc', {
@@ -26,7 +26,7 @@ const inLines =
 /** Whatever is not exactly the word of consent is a dissent. */
 async function countersign({ opinion, userInfo, value, update }: Page) {
   if (!opinion) return
-  const name = (await orElse(value.personName(userInfo.id), '')) || userInfo.objname
+  const name = (await onRefusalOnly(value.personName(userInfo.id), '')) || userInfo.objname
   await update.appendEntry(`${name}:${opinion}`, opinion !== '同意')
 }
 

@@ -1,4 +1,4 @@
-import { orElse, type Row } from '@/flow'
+import { onRefusalOnly, type Row } from '@/flow'
 import { lacking, no, yes } from '../shared/staffMarketing'
 import { businessFields, type Page, projectFields, proofs, regionDecision, type report, storeDeal, typeFields, types } from './fields'
 
@@ -68,13 +68,13 @@ export function requireConsumption({ rows, require }: Page) {
 
 export async function watchCjmd({ formData, find, fill, opening }: Page) {
   if (!formData.cjmd) return
-  const [dealer] = await orElse(find.dealerOfStore(formData.cjmd), [])
+  const [dealer] = await onRefusalOnly(find.dealerOfStore(formData.cjmd), [])
   if (dealer && !(opening && formData.cjcustomer)) fill(dealer)
 }
 
 export async function describeMaterial({ find, opening }: Page, row: Row<Fields, 'uf_khxfmx'>) {
   if (!row.wlcode) return
-  const found = await orElse(find.material(row.wlcode), undefined)
+  const found = await onRefusalOnly(find.material(row.wlcode), undefined)
   if (found) Object.assign(row, lacking(opening, row, found[0] ?? { wlname: '', wlgg: '' }))
 }
 

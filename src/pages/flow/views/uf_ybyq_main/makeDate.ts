@@ -1,4 +1,4 @@
-import { daysAfter, num, orElse, whole } from '@/flow'
+import { daysAfter, num, onAnyFailure, whole } from '@/flow'
 import type { Page } from './fields'
 
 const mostDays = 100
@@ -6,7 +6,7 @@ const isSunday = (day: string) => new Date(`${day}T00:00`).getDay() === 0
 
 /** Takes over the request's state and shows in place of its text the day on which the samples will be made. */
 export async function showMakeDate({ formData, find, fill }: Page) {
-  const [record] = await orElse(find.sampleRequest(formData.spnum), [], 'failed')
+  const [record] = await onAnyFailure(find.sampleRequest(formData.spnum), [])
   if (!record) return
   fill({ ybstate: record.state, ybstate_name: record.state })
 
@@ -17,7 +17,7 @@ export async function showMakeDate({ formData, find, fill }: Page) {
   for (let step = 0; left > 0 && step < mostDays; step++) {
     if (!isSunday(day)) {
       // A day of which the server tells nothing is judged like the last one.
-      const [answer] = await orElse(find.holidayCount(day), [], 'failed')
+      const [answer] = await onAnyFailure(find.holidayCount(day), [])
       if (answer) holidays = num(answer.count)
       if (!holidays) left--
     }

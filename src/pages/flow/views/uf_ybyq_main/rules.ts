@@ -1,4 +1,4 @@
-import { editWhen, isYes, type Key, orElse, showWhen } from '@/flow'
+import { editWhen, isYes, type Key, onRefusalOnly, showWhen } from '@/flow'
 import type { Page, samples } from './fields'
 import { offerUnder } from '../shared/optionTrees'
 
@@ -56,7 +56,7 @@ export function loading({ formData, show, edit, require }: Page) {
 }
 
 export async function noteCooperationFailure({ formData, find, answer }: Page) {
-  const records = await orElse(find.finishedFailures(formData.proname), undefined)
+  const records = await onRefusalOnly(find.finishedFailures(formData.proname), undefined)
   if (records) answer('ifgettarg', records.length > 0)
 }
 

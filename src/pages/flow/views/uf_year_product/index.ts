@@ -1,4 +1,4 @@
-import { holds, keysOf, orElse, type Row } from '@/flow'
+import { holds, keysOf, onAnyFailure, onRefusalOnly, type Row } from '@/flow'
 import { useComputer } from '@/flow/outline'
 import { areaFlagNames, areaProject } from '../shared/research'
 import { ownAreas, type Page, plan, project } from './fields'
@@ -25,12 +25,12 @@ const ownRows =
   }
 
 async function fillAreaHeads({ find, fill }: Page, row: Project) {
-  fill(await orElse(find.areaHeads(row.newarea), []), row)
+  fill(await onRefusalOnly(find.areaHeads(row.newarea), []), row)
 }
 
 async function fillPeople(page: Page) {
   for (const row of page.rows('uf_y_prosub')) {
-    page.fill(await orElse(page.find.engineer(row.zrgcs), []), row)
+    page.fill(await onRefusalOnly(page.find.engineer(row.zrgcs), []), row)
     await fillAreaHeads(page, row)
   }
 }
@@ -46,7 +46,7 @@ const between = '    '
 
 /** Only in his own rows: in the others stands what another area's head wrote. */
 async function recordOpinions({ rows, userInfo, value }: Page) {
-  const name = (await orElse(value.personName(userInfo.id), '', 'failed')) || userInfo.objname
+  const name = (await onAnyFailure(value.personName(userInfo.id), '')) || userInfo.objname
   for (const row of rows('uf_y_prosub')) {
     const entry = name + row.qyyj
     // A submission that was saved and then refused has left the entry there.

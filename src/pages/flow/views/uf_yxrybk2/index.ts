@@ -1,4 +1,4 @@
-import { defineForm, field, orElse } from '@/flow'
+import { defineForm, field, onAnyFailure } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** Somebody of the sales staff makes up a punch that he missed. */
@@ -24,7 +24,7 @@ export default defineForm('uf_yxrybk2', {
       hide: ['replacetime', 'staffnum'],
       async doAfterGetData({ formData, find }) {
         // A count that failed stays empty: 0 would speak for the request.
-        const counts = await orElse(find.replacementsThisMonth(formData.staffname), undefined, 'failed')
+        const counts = await onAnyFailure(find.replacementsThisMonth(formData.staffname), undefined)
         if (counts) formData.bkcs = counts[0]?.cs ?? '0'
       },
     },

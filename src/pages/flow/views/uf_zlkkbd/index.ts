@@ -1,4 +1,4 @@
-import { defineForm, field, orElse, type PageOf } from '@/flow'
+import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
 import { Ended } from '@/flow/ended'
 import type * as lookups from './lookups.server'
 
@@ -30,7 +30,7 @@ async function fourthWorkday({ value }: Page) {
   for (let offset = 0; offset <= 30 && workdays.length < 4; offset++) {
     const date = start && (await value.daysLater(start, offset)).slice(0, 10)
     if (!date) throw new Ended('the server told no date')
-    if ((await orElse(value.isWorkday(date), '')) === '1') workdays.push(date)
+    if ((await onRefusalOnly(value.isWorkday(date), '')) === '1') workdays.push(date)
   }
   return workdays.at(-1) ?? ''
 }
