@@ -26,6 +26,16 @@ async function readBody(context: Context, name: string, dataKey: string) {
 const isOwnCaller = (context: Context) =>
   /^(::1$|(::ffff:)?127\.)/.test(getConnInfo(context).remote.address ?? '') && context.req.header('origin') === undefined
 
+const builtApp = () =>
+  serveStatic({
+    root: process.env.DIST ?? './dist',
+    onFound(path, context) {
+      // What the build names by its content never changes; pictures hardly do.
+      if (path.includes('/assets/')) context.header('cache-control', 'max-age=31536000, immutable')
+      else if (path.includes('/static/')) context.header('cache-control', 'max-age=3600')
+    },
+  })
+
 /** The stand-in back end and the built app on one origin. */
 export function makeServer(db: Database, settings: Settings): { app: Site; failures: Failures } {
   const app: Site = new Hono()
@@ -78,16 +88,7 @@ export function makeServer(db: Database, settings: Settings): { app: Site; failu
     return context.text('ok\n')
   })
   addSites(app, db, settings)
-  app.use(
-    '*',
-    serveStatic({
-      root: process.env.DIST ?? './dist',
-      onFound(path, context) {
-        // What the build names by its content never changes; pictures hardly do.
-        if (path.includes('/assets/')) context.header('cache-control', 'max-age=31536000, immutable')
-        else if (path.includes('/static/')) context.header('cache-control', 'max-age=3600')
-      },
-    }),
-  )
+  // With hot reload the pages come from Vite.
+  if (!process.env.PUBLIC_PORT) app.use('*', builtApp())
   return { app, failures }
 }

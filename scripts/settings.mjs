@@ -26,7 +26,6 @@ function developmentSettings() {
       assetsPath: '/static',
       ossPath: '{origin}/oss',
       appId: randomBytes(16).toString('hex'),
-      apikey: '',
       mapKey: randomBytes(16).toString('hex'),
       veltomoaPath: 'http://127.0.0.1:{port}/portal',
       env: 'Prod',

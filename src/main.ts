@@ -4,8 +4,14 @@ import 'vant/lib/index.css'
 import './styles/theme.css'
 import './styles/runtime.css'
 import App from './App.vue'
+import { $SettingCfg } from './config/settings'
 import { connectDevice } from './device'
 import { catchFaults, launch } from './launch'
+
+const { style } = document.documentElement
+style.setProperty('--green', $SettingCfg.appColor)
+style.setProperty('--green-dark', $SettingCfg.darkColor)
+style.setProperty('--green-light', $SettingCfg.lightColor)
 
 const app = createApp(App).use(createPinia())
 catchFaults(app)

@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process'
 import { copyFileSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { readSettings } from '../settings.mjs'
+import { localAddresses } from './addresses'
 import { setUpAndroid } from './android'
 import { setUpIos } from './ios'
 import { drawPictures } from './pictures'
@@ -14,8 +15,8 @@ const folder = 'phone'
 const pushSettings = 'google-services.json'
 const pushPlugin = '@capacitor/push-notifications'
 
-const { production, downloadPath, mapServicePath, mapTilePath, apartmentPath } = readSettings().app
-const { protocol, hostname } = new URL(downloadPath.replace('{origin}', 'https://localhost'))
+const settings = readSettings().app
+const { protocol, hostname } = new URL(settings.downloadPath.replace('{origin}', 'https://localhost'))
 const plainHost = protocol === 'http:' ? hostname : undefined
 
 const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8')) as { dependencies: Record<string, string> }
@@ -59,8 +60,6 @@ for (const [system, setUp] of Object.entries(systems)) {
 if (hasPush) copyFileSync(pushSettings, `${folder}/android/app/${pushSettings}`)
 
 console.log(`\n工程已生成：${folder}/android 和 ${folder}/ios。签名和打包见 docs/phone.md`)
-const onThisMachine = Object.values({ ...production, downloadPath, mapServicePath, mapTilePath, apartmentPath }).some(value =>
-  value.includes('{origin}'),
-)
-if (onThisMachine) console.log('注意：settings.json 中的服务器地址含有 {origin}，手机上连不到服务器，请先填写公司的地址')
+const local = localAddresses(settings)
+if (local.length) console.log(`注意：手机上连不到这些地址，请在 settings.json 中填写或补上：${local.join('、')}`)
 if (!hasPush) console.log(`提示：没有 ${pushSettings}，Android 版不带消息推送`)

@@ -1,5 +1,7 @@
 import plist, { type PlistObject } from 'plist'
 import { expect, it } from 'vitest'
+import type { Settings } from '../settings.mjs'
+import { localAddresses } from './addresses'
 import { manifest, networkSecurity } from './android'
 import { info } from './ios'
 import { androidPermissions, app, entitlements } from './table'
@@ -64,4 +66,15 @@ it('plain http is for one host, where there is one', () => {
     ios: { NSExceptionDomains: { 'files.example': { NSExceptionAllowsInsecureHTTPLoads: true } } },
   })
   expect(without).toEqual({ android: ['false'], ios: undefined })
+})
+
+it('the addresses that a phone cannot reach are named by their keys', () => {
+  const app = {
+    production: { basePath: 'https://gateway.example/app', userPath: '{origin}/api' },
+    development: { basePath: '{origin}/api/app' },
+    veltomoaPath: 'http://127.0.0.1:{port}/portal',
+    downloadPath: 'http://files.example:8000',
+    mapTilePath: '{origin}/map/tiles/{z}/{x}/{y}',
+  }
+  expect(localAddresses(app as Settings['app'])).toEqual(['app.production.userPath', 'app.veltomoaPath', 'app.mapTilePath'])
 })

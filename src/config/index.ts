@@ -13,7 +13,6 @@ export interface AppConfig extends Environment {
   ossPath: string
   /** The app's identifier towards the gateway. */
   appId: string
-  apikey: string
   mapKey: string
   /** Base of the map service that names the place of a position. */
   mapServicePath: string
