@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { assumed, defineForm, field } from '.'
 import { valuesOf } from './changes'
+import type { Fields } from './fields'
 import { useComputer } from './outline'
 import { openLayout, silence } from './testing'
 
@@ -36,9 +37,25 @@ it.each([
 })
 
 const bare = defineForm('uf_bare', {}).outline().workflow(staff, '其他申请')
+const trip = defineForm('uf_trip', {})
+  .outline({ place: field.text('地点'), day: field.date('日期') })
+  .workflow(staff, '外出')
+const paid = { paid: field.money('付款金额'), limit: field.money('额度') }
+const payment = (deciding: Fields) =>
+  defineForm('uf_pay', paid)
+    .outline({ amount: field.money('金额'), ...deciding })
+    .workflow(staff, '付款', { '*': { hide: ['limit'] } })
+const [fee, order] = [payment({}), payment({ supplier: field.text('供应商') })]
 it.each([
-  ['none of the deciding fields', loan, { flowno: 'A1', state: '新建', account: '62' }, false],
-  ['one of them', loan, { duedate: '2026-01-01' }, true],
+  ['none of the deciding fields', trip, { flowno: 'A1' }, false],
+  ['one of them', trip, { day: '2026-01-01' }, true],
+  ['all but the amount', order, { supplier: '华东化工', money: '980000' }, false],
+  ['an empty amount', order, { supplier: '华东化工', amount: '' }, false],
+  ['an amount of 0', order, { amount: '0' }, true],
+  ['a given amount for the assumed one', order, { supplier: '华东化工', paid: '900' }, true],
+  ['a given amount, where nothing else was assumed', fee, { paid: '900' }, true],
+  ['a given amount and nothing that was assumed', order, { paid: '900' }, false],
+  ['given amounts that are 0 or hidden', fee, { paid: '0.00', limit: '900' }, false],
   ['nothing to show', bare, { flowno: '', other: 'x' }, false],
   ['a usual column', bare, { bt: '申请' }, true],
 ])('an outline whose record holds %s', async (_, form, main, passes) => {

@@ -3,6 +3,7 @@ import type { Opened } from './form'
 import { isTable, type Item } from './items'
 import * as field from './kinds'
 import type { Sheet, Values } from './sheet'
+import { num } from './values'
 
 /*
  * Of many tables we know only some columns, or none. Their forms are outlines: they show what the record turns out to hold,
@@ -80,14 +81,28 @@ export function leaveOutAbsent(items: Item[], fields: Fields, record: Values, ta
   }
 }
 
-/** An outline that got nothing of what a decision rests on, or that has nothing to show. */
+/** The fields and cells on the screen, each with its value. */
+const onScreen = (sheet: Sheet, items = sheet.items, values = sheet.formData): (Item & { value: string; inRow: boolean })[] =>
+  items
+    .filter(item => sheet.draws(item) && item.type !== 'singleRow')
+    .flatMap(item =>
+      item.type === 'table'
+        ? sheet.rows(item.key).flatMap(row => onScreen(sheet, sheet.cells(item.key, row), row))
+        : { ...item, value: values[item.key], inRow: values !== sheet.formData },
+    )
+
+const isMeant = ({ isHidden, absent }: Item) => !isHidden || absent === 'missed'
+const holdsAmount = (item: Item): boolean => !!item.money || !!item.subItemsList?.some(column => isMeant(column) && holdsAmount(column))
+
+/** An outline that got nothing of what a decision rests on, that is about an amount and shows none, or that has nothing to show. */
 export function isUnseen({ outline }: Opened, sheet: Sheet): boolean {
   if (!outline) return false
-  const { items, fields, formData } = sheet
-  const deciding = items.filter(({ key, isHidden, absent }) => fields[key]?.assumed === 'deciding' && (!isHidden || absent === 'missed'))
-  if (deciding.length && deciding.every(({ absent }) => absent)) return true
-  const hasCells = (table: string) => sheet.rows(table).some(row => sheet.cells(table, row).some(cell => sheet.draws(cell)))
-  const says = ({ key, type }: Item) => (type === 'table' ? hasCells(key) : type !== 'singleRow' && formData[key])
-  return !items.some(item => sheet.draws(item) && says(item))
+  const deciding = sheet.items.filter(item => sheet.fields[item.key]?.assumed === 'deciding' && isMeant(item))
+  if (deciding.some(({ money }) => !money) && deciding.every(({ absent }) => absent)) return true
+  const shown = onScreen(sheet)
+  if (!deciding.some(holdsAmount)) return !shown.some(({ value, inRow }) => value || inRow)
+  // Another amount may stand in for the assumed one, but not a 0: that is also the sum of nothing.
+  const asAssumed = onScreen(sheet, deciding).some(({ money, value }) => money && value)
+  return !asAssumed && !shown.some(({ money, value }) => money && num(value))
 }
 export const useComputer = '手机上无法显示本流程的主要内容，请登录电脑端办理'

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { defineForm, field } from '.'
-import { openLayout } from './testing'
+import { openLayout, silence } from './testing'
 
 const fields = { sum: field.money('金额'), paid: field.money('付款金额'), limit: field.money('额度') }
 
@@ -14,4 +14,31 @@ it.each([
   })
   const { page, submit } = await openLayout(form, 'node')
   expect([await submit(), page.fault?.key]).toEqual([false, key])
+})
+
+const choices = {
+  plain: field.select('结论', 'verdicts'),
+  unknown: field.select('类别'),
+  dealer: field.record('经销商'),
+  uf_lines: field.table('明细', { kind: field.select('物料类别') }),
+}
+it.each([
+  ['plain', '请选择结论'],
+  ['unknown', '类别在手机上没有可选项，请登录电脑端办理'],
+  ['uf_lines.kind', '明细 第1行中物料类别在手机上没有可选项，请登录电脑端办理'],
+  ['dealer', '请选择经销商；如无可选项，请登录电脑端办理'],
+] as const)('%s is required by a rule and empty: %s', async (key, message) => {
+  const form = defineForm('uf_test', choices).workflow('w', '评审', {
+    node: { edit: ['uf_lines', key], doAfterGetData: ({ require }) => require(key) },
+  })
+  const endpoints = { getBusinessSelectCodeInfo: () => ({ verdicts: [{ id: 'pass', objname: '通过' }] }) }
+  const { submit, said } = await openLayout(form, 'node', { endpoints })
+  expect([await submit(), said]).toEqual([false, [message]])
+})
+
+it('sends nobody to the computer for a known list that did not come, or for a choice that is made', async () => {
+  const form = defineForm('uf_test', choices).workflow('w', '评审', { node: { edit: ['unknown!', 'plain!'] } })
+  const endpoints = { getBusinessSelectCodeInfo: () => Promise.reject(silence) }
+  const { submit, said } = await openLayout(form, 'node', { main: { unknown: 'stored' }, endpoints })
+  expect([await submit(), said]).toEqual([false, ['请选择结论']])
 })

@@ -1,4 +1,4 @@
-import { isNumber, type Item } from './items'
+import { isChoice, isNumber, type Item, lacksList, offeredBy } from './items'
 
 const typed = ['text', 'number', 'textarea', 'tel', 'password']
 const isEmpty = (value: unknown) => value === '' || value === undefined || value === null || value === false
@@ -17,6 +17,16 @@ export function faultOf(item: Item, value: unknown): string | undefined {
   if (required && isEmpty(value)) return placeholder ?? `${typed.includes(type) ? '请输入' : '请选择'}${label}`
 }
 
+/** What is said of a required field of a request that is empty and can't be filled here. */
+function unfillable(item: Item, value: unknown): string | undefined {
+  const { label, required, list } = item
+  if (!required || item.isHidden || item.disabled || !isEmpty(value)) return
+  // Only its own page finds out what a picker offers.
+  if (!isChoice(item)) return lacksList(item) ? `请选择${label}；如无可选项，请登录电脑端办理` : undefined
+  // A known list that did not come is asked for again when the field is tapped.
+  if (list ? !offeredBy(item).length : lacksList(item)) return `${label}在手机上没有可选项，请登录电脑端办理`
+}
+
 interface Rows {
   /** The rows of a table that show. */
   lines(table: string): Record<string, any>[]
@@ -33,10 +43,10 @@ export interface Fault {
   table?: string
 }
 
-/** The first thing that keeps a form from being submitted. Nothing hidden is checked. */
+/** The first thing that keeps a form from being submitted; only a request's form has `rows`. Nothing hidden is checked. */
 export function validate(items: Item[], data: Record<string, any>, rows?: Rows): Fault | undefined {
   for (const item of items) {
-    const message = faultOf(item, data[item.key])
+    const message = (rows && unfillable(item, data[item.key])) ?? faultOf(item, data[item.key])
     if (message) return { message, record: data, key: item.key }
   }
   for (const table of items) {
@@ -45,8 +55,9 @@ export function validate(items: Item[], data: Record<string, any>, rows?: Rows):
       for (const cell of rows.cells(table.key, row)) {
         const { key, label } = cell
         if (cell.disabled || cell.isHidden) continue
-        const wrong = cell.required && isEmpty(row[key]) ? '必填' : isNumber(cell) && misshapen(cell, row[key]) && '不正确'
-        if (wrong) return { message: `${table.label} 第${n + 1}行中${label}${wrong}`, record: row, key, table: table.key }
+        const fault = cell.required && isEmpty(row[key]) ? '必填' : isNumber(cell) && misshapen(cell, row[key]) && '不正确'
+        const wrong = unfillable(cell, row[key]) ?? (fault && label + fault)
+        if (wrong) return { message: `${table.label} 第${n + 1}行中${wrong}`, record: row, key, table: table.key }
       }
     }
   }

@@ -3,7 +3,6 @@ import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { forms } from '@gateway/forms'
 import type { FormPage } from '@/flow/form-page'
-import { type Item, lacksList } from '@/flow/items'
 import { faultOf } from '@/flow/validate'
 import { enter, layouts, openSample } from './standIn.server'
 
@@ -19,10 +18,6 @@ async function fillRequired(page: FormPage) {
   }
 }
 
-const withColumns = (items: Item[]) => items.flatMap(item => [item, ...(item.subItemsList ?? [])])
-/** A required field that names no list or browse type of the server, and has no options of its own. */
-const isUnfillable = (item: Item) => item.required && lacksList(item)
-
 it('has a waiting request of every workflow', () => {
   const waiting = new Set(backend.db.all("select maintable || ' ' || workflowid as of from requestbase").map(({ of }) => of))
   const workflows = [...forms.values()].flatMap(({ table, workflows }) => [...workflows.keys()].map(id => `${table} ${id}`))
@@ -30,24 +25,11 @@ it('has a waiting request of every workflow', () => {
 })
 
 it.each(layouts)('$table $layoutid', async layout => {
-  const { table, layoutid } = layout
-  const unknown = withColumns(forms.get(table)!.open(layoutid)!.items)
-    .filter(isUnfillable)
-    .map(({ fieldtype }) => fieldtype!)
-  const { page, told, faults } = await openSample(backend, layout, async (endpoint, call) => {
-    const reply = await call()
-    // A company's server knows no list by the name of a field.
-    if (endpoint === 'getBusinessSelectCodeInfo') for (const type of unknown) delete reply.data?.[type]
-    return reply
-  })
+  const { table } = layout
+  const { page, told, faults } = await openSample(backend, layout, (_, call) => call())
   const { requestid, currentnode } = page
   expect([page.status, page.scheduler.unfinished]).toEqual(['ready', []])
   expect(page.sheet.items.some(({ isHidden }) => !isHidden)).toBe(true)
-  const unfillable = withColumns(page.sheet.items).filter(item => unknown.includes(item.fieldtype!) && isUnfillable(item))
-  expect(
-    unfillable.map(({ key }) => key),
-    'required, and nothing to choose from',
-  ).toEqual([])
   const optionless = page.sheet.choices().filter(({ beside, list }) => beside && !list?.length)
   expect(
     optionless.map(({ key }) => key),

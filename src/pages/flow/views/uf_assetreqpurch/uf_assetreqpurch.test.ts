@@ -12,7 +12,7 @@ afterAll(() => backend.close())
 
 const { requestid } = backend.sample(form.table, counting)
 const open = (users: string, getTableRecordsBySql: (body: object) => unknown) =>
-  openLayout(form, counting, { main: { assetname: '电脑', users, tripcounts: '旧' }, endpoints: { getTableRecordsBySql } })
+  openLayout(form, counting, { main: { assetname: '电脑', amount: '6000', users, tripcounts: '旧' }, endpoints: { getTableRecordsBySql } })
 const askServer = async (body: object) => (await backend.as('demo').call('getTableRecordsBySql', { ...body, requestid })).data
 
 it('counts the finished trips of this year and the last, each person once', async () => {

@@ -24,7 +24,7 @@ it('shows the contract and warns of its number, also when the states are not tol
 
 it('never saves the emptied state', async () => {
   const { submit, said, saved } = await open(() => 1)
-  expect([await submit(), said, saved]).toEqual([false, ['请选择合同状态'], []])
+  expect([await submit(), said, saved]).toEqual([false, [expect.stringContaining('合同状态')], []])
 })
 
 it.each([

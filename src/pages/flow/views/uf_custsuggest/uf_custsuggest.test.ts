@@ -5,7 +5,7 @@ import form, { answeredDirectly } from '.'
 const routing = '8a8ad094430d5161014328986ecf2591'
 
 it.each([
-  [{}, ['请选择是否选择归口']],
+  [{}, [expect.stringContaining('是否选择归口')]],
   [{ isneedchk: answeredDirectly }, ['请输入反馈结果']],
   [{ isneedchk: answeredDirectly, deptopinion: '已采纳' }, []],
   [{ isneedchk: 'routed', deptopinion: '已采纳' }, ['请选择归口负责人']],

@@ -24,7 +24,7 @@ it.each([
 it('saves the cost before tax and the freight, also while the analysis is hidden', async () => {
   const uf_pjcount_analysis = [{ id: 'a', vlttotalcost: '117', freight: '8' }, { id: 'b' }]
   const { submit, saved } = await openLayout(form, summary, {
-    main: { title: '折扣', projectname: '滨江' },
+    main: { title: '折扣', projectname: '滨江', projectamount: '900000' },
     tables: { uf_pjcount_analysis },
   })
   await submit()
@@ -44,7 +44,7 @@ const master = {
 
 function check(products: string[], lookups: typeof master, sfgdqx = '') {
   const uf_pjcount_cmp = products.map(id => ({ id, productnm: `project-${id.split(' ')[0]}`, bargainrate: id.split(' ')[1] }))
-  return openLayout(form, checking, { main: { projectname: '滨江', sfgdqx }, tables: { uf_pjcount_cmp }, lookups })
+  return openLayout(form, checking, { main: { projectname: '滨江', projectamount: '900000', sfgdqx }, tables: { uf_pjcount_cmp }, lookups })
 }
 
 it.each([

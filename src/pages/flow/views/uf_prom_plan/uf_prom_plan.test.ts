@@ -12,7 +12,9 @@ it.each([
   ['2024-01-01', '2024-01-31', '2024-02-08', []],
   ['2024-02-01', '2024-01-31', '', []],
 ])('warns once and goes on: applied %s, valid from %s to %s', async (reqdate, effectdate, enddate, warnings) => {
-  const { edit, submit, said } = await openLayout(form, '8a8ad094401b4d8801401f080cbf0223', { main: { reqdate, content: '满赠' } })
+  const { edit, submit, said } = await openLayout(form, '8a8ad094401b4d8801401f080cbf0223', {
+    main: { reqdate, content: '满赠', amount: '5000' },
+  })
   await edit({ effectdate, enddate })
   expect([await submit(), said]).toEqual([true, warnings])
 })

@@ -17,7 +17,7 @@ it.each([
 
 it('asks whether a budget was approved', async () => {
   const { submit, said } = await open({ xmlxxs: '' })
-  expect([await submit(), said]).toEqual([false, ['请选择有无项目预算审批']])
+  expect([await submit(), said]).toEqual([false, ['有无项目预算审批在手机上没有可选项，请登录电脑端办理']])
 })
 
 it('hides and empties the budget of a project that needs none', async () => {
