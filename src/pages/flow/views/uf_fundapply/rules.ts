@@ -40,10 +40,12 @@ export function totalOfFirstTable({ opening }: Page, row: Record<`bz${(typeof fi
 }
 
 function storeScore({ formData, rows }: Page) {
-  if (formData.applydep === thirdTableDepartment) return rows('uf_fundscore3')[0]?.minitotalscore
-  if (formData.applydate > '2016-01-01' && formData.cityrank === secondTableRank)
-    return plus(...scoresOf('bz', secondCriteria).map(column => rows('uf_fundscore2')[0]?.[column]))
-  return rows('uf_fundscore')[0]?.bztotalscore
+  const score =
+    formData.applydate > '2016-01-01' && formData.cityrank === secondTableRank
+      ? plus(...scoresOf('bz', secondCriteria).map(column => rows('uf_fundscore2')[0]?.[column]))
+      : (rows('uf_fundscore')[0]?.bztotalscore ?? '')
+  // The stores of this department may have been scored in the third table alone, and would get nothing.
+  return !num(score) && formData.applydep === thirdTableDepartment ? rows('uf_fundscore3')[0]?.minitotalscore : score
 }
 
 /** The support is so many percent of the rent as the store has points. */

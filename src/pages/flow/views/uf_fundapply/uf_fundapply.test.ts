@@ -33,6 +33,7 @@ it.each([
 })
 
 const scores = { bzplacescore: '30', bzcityscore: '20', bzstorescore: '20' }
+const zeros = { bzplacescore: '0', bzmarketscore: '0', bzcityscore: '0', bzstorescore: '0' }
 const tables = {
   uf_fundscore: [{ id: 'first', ...scores, bzmarketscore: '10', bztotalscore: '85' }],
   uf_fundscore2: [{ id: 'second', ...scores }],
@@ -47,7 +48,8 @@ it.each([
   [{ rentamount: '1000.1' }, '850.085'],
   [{ cityrank, applydate: '2016-01-02' }, '8400'],
   [{ cityrank, applydate: '2016-01-01' }, '10200'],
-  [{ applydep, cityrank }, '7200'],
+  [{ applydep }, '10200'],
+  [{ applydep, cityrank }, '8400'],
 ])('saves the support and no guide: %o', async (main, realitymoney) => {
   const { edit, submit, saved } = await openLayout(form, headOffice, {
     main: { rentamount: '12000', applydate: '2024-05-01', ...main },
@@ -55,6 +57,18 @@ it.each([
   })
   await edit({ wpbz: '标准' })
   expect([await submit(), saved.flat().map(valuesOf)]).toEqual([true, [{ id: 'main', realitymoney }]])
+})
+
+it.each([
+  [{ applydep }, '7200'],
+  [{ applydep, cityrank }, '7200'],
+  [{}, '0'],
+])('takes the total of the third table only for its department, when no other gives one: %o', async (main, realitymoney) => {
+  const { submit, formData } = await openLayout(form, headOffice, {
+    main: { rentamount: '12000', applydate: '2024-05-01', ...main },
+    tables: { ...tables, uf_fundscore: [{ id: 'first', ...zeros }], uf_fundscore2: [] },
+  })
+  expect([await submit(), formData.realitymoney]).toEqual([true, realitymoney])
 })
 
 it('grants by the scores as the approver leaves them', async () => {
