@@ -6,16 +6,15 @@ const promotion = ['uf_prom_detail', 'hjje1'] as const
 /** The type codes of the invoices whose tax can be deducted. */
 const deductible = ['004', '027', '028', '082', '084', '086', '087']
 
+/** Staff costs are proved by papers, applied fees by the requests that their rows name. */
 function watchFeetype({ formData: { feetype }, show, require }: Page) {
-  if (feetype === feeTypes.staff) {
-    show('uf_custcheck_market', false)
-    require(staffProofs)
-    return
-  }
-  show(staffProofs, false)
-  if (!appliedFees.includes(feetype)) return
-  show('uf_custcheck_tj', false)
-  require(['uf_custcheck_market.flowno', 'uf_custcheck_market.sfa'])
+  const isStaff = feetype === feeTypes.staff
+  const isApplied = appliedFees.includes(feetype)
+  show(staffProofs, isStaff)
+  require(staffProofs, isStaff)
+  show('uf_custcheck_market', !isStaff)
+  show('uf_custcheck_tj', !isApplied)
+  require(['uf_custcheck_market.flowno', 'uf_custcheck_market.sfa'], isApplied)
 }
 
 /** Tells, row by row, what was written off before for the same outdoor advertising. */

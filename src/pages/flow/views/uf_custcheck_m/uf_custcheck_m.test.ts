@@ -15,6 +15,20 @@ it.each([
 })
 
 it.each([
+  [feeTypes.outdoor, feeTypes.staff, '市场费用核销明细 第1行中SFA编号必填'],
+  [feeTypes.staff, feeTypes.outdoor, '请选择考勤表'],
+])('asks for the same again after a detour from %s over %s', async (feetype, detour, refusal) => {
+  const { shown, edit, submit, said } = await openLayout(form, '8a8ad0b9689a12810168e51325f2077f', {
+    main: { feetype, hxamount: '9' },
+    tables: { uf_custcheck_market: [{ id: 'row', flowno: 'GG1', sfa: '' }] },
+  })
+  const before = shown()
+  await edit({ feetype: detour })
+  await edit({ feetype })
+  expect([shown(), await submit(), said]).toEqual([before, false, [refusal]])
+})
+
+it.each([
   [feeTypes.outdoor, [told('1234.5'), told('0')]],
   [feeTypes.staff, []],
 ])('tells what was written off, and no figure without an answer: %s', async (feetype, messages) => {
