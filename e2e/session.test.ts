@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App, chooseWorkflow } from './app'
+import { App, chooseWorkflow, topOf } from './app'
 
 let app: App
 beforeAll(async () => void (app = await App.start()))
@@ -87,5 +87,19 @@ test('an approval whose answers are lost is made once', async () => {
   await submit.click()
   await submit.waitFor({ state: 'detached' })
   await page.getByText(name, { exact: true }).waitFor({ state: 'detached' })
+  await phone.close()
+})
+
+test('what is done in the name of the user waits for his record, and asks for it again', async () => {
+  const phone = await app.phone()
+  await app.fail({ kind: 'refuse', name: 'getUserInfo', times: 2 })
+  const page = await app.signedIn('demo', phone)
+  const top = topOf(page)
+  await page.evaluate(() => (location.hash = '#/pages/workArea/humanResources/leave'))
+  await top.getByText('加载失败，点击重试').waitFor()
+  expect(await top.getByRole('button', { name: '提交' }).count()).toBe(0)
+  await app.fail({ kind: 'delay', name: 'getUserInfo', milliseconds: 500 })
+  await top.getByText('加载失败，点击重试').click()
+  expect(await top.getByLabel('标题').inputValue()).toMatch(/^请假申请-周敏-/)
   await phone.close()
 })

@@ -1,7 +1,7 @@
-import type { App } from 'vue'
+import { type App, watch } from 'vue'
 import { device } from './device'
 import { loadPage } from './pages/routes'
-import { navigateTo, onAppShow, storage } from './runtime'
+import { isTab, navigateTo, onAppShow, storage, topPage } from './runtime'
 import { start } from './runtime/pages'
 import { setRoutes } from './runtime/routes'
 import { useApp } from './store/app'
@@ -49,6 +49,11 @@ function handlePush() {
   )
 }
 
+const askForUser = () =>
+  void useUser()
+    .getUserInfo()
+    .catch(() => {})
+
 /** Where the app starts: where the address says; without a session only on the pages around signing in. */
 function firstPage(address: string) {
   if (device.credentials.get('token')) return /^#?\/?($|pages\/login\/login)/.test(address) ? '/pages/index/index' : address
@@ -64,14 +69,13 @@ export async function launch() {
   }
   void forbidScreenshot().catch(() => {})
   // Names and rights may have changed since the last time.
-  if (device.credentials.get('token'))
-    void useUser()
-      .getUserInfo()
-      .catch(() => {})
+  if (device.credentials.get('token')) askForUser()
   storage.remove('updateTime', 'localImgs')
   await start(firstPage, device.leave)
   device.started()
   handlePush()
   followOtherTabs()
+  // The tabs don't wait for a record that failed to come, but each of them asks for it again.
+  watch(topPage, (page, before) => page && before && isTab(page) && isTab(before) && useUser().unknown && askForUser())
   onAppShow(() => judgeUpdate(2500))
 }

@@ -48,6 +48,8 @@ export const useUser = defineStore('user', () => {
   const notifyNum = ref(0)
   const needUpdate = ref(false)
 
+  /** Signed in, but his record has not come. */
+  const unknown = computed(() => !!token.value && !userInfo.value.id)
   const canEditAppList = computed(() => commonUseAppList.value.filter(({ level }) => level === '2'))
   const fixedAppList = computed(() => commonUseAppList.value.filter(({ level }) => level !== '2'))
 
@@ -83,7 +85,7 @@ export const useUser = defineStore('user', () => {
   async function getUserInfo() {
     const asked = device.credentials.get('token')
     const reply = await request<UserInfo>(api.getUserInfo, {}, { showLoading: false })
-    if (reply.code !== 200) throw new Error('no user record')
+    if (reply.code !== 200 || !reply.data?.id) throw new Error('no user record')
     // Somebody else may have signed in meanwhile.
     if (device.credentials.get('token') === asked) userInfo.value = reply.data
   }
@@ -113,6 +115,7 @@ export const useUser = defineStore('user', () => {
     accountName,
     rememberPwd,
     userInfo,
+    unknown,
     guideStates,
     commonUseAppList,
     recentUseAppList,

@@ -57,6 +57,8 @@ async function savePushClientId() {
 export async function afterLogin(token: string): Promise<void> {
   const user = useUser()
   user.signIn(token)
+  // The sign-in page can be reached without signing out: the record that stands may be another's.
+  user.userInfo = {}
   void user.getUserInfo().catch(() => {})
   await reLaunch('/pages/index/index')
   void savePushClientId().catch(() => {})
