@@ -7,12 +7,14 @@ import { thisRequest, update, updateIfAny, updateOnce } from '../lookup'
 import { lookups } from '../lookups'
 
 const table = 'uf_test_lists'
-forms.set(table, defineForm(table, { remark: field.text('备注') }).workflow('lists', '测试', { one: {} }))
-lookups[table] = {
+const own = {
   append: (text: string) => updateOnce`update uf_test_lists set remark = remark || ${text} where requestid = ${thisRequest}`,
   missIfAny: () => updateIfAny`update uf_test_lists set remark = '' where requestid = 'gone'`,
   miss: () => update`update uf_test_lists set remark = '' where requestid = 'gone'`,
 }
+const form = defineForm(table, { remark: field.text('备注') }).asks<typeof own>()
+forms.set(table, form.workflow('lists', '测试', { one: { writes: ['append', 'missIfAny', 'miss'] }, two: { writes: ['miss'] } }))
+lookups[table] = own
 const backend = makeBackend()
 afterAll(() => backend.close())
 const [demo, clerk] = [backend.as('demo'), backend.as('clerk')]
@@ -67,4 +69,21 @@ test('an update that adds is not carried out again when the request comes back a
   backend.db.run("update requeststep set id = 'later' where requestid = ? and submitdate = ''", requestid)
   expect((await append()).data).toBe('1')
   expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'e' })
+})
+
+test('an update runs only at the layouts that name it, whichever the call claims', async () => {
+  backend.db.run("update uf_test_lists set remark = ''")
+  const elsewhere = backend.sample(table, 'two').requestid
+  const returned = backend.sample(table, 'one').requestid
+  backend.db.run(
+    'update requeststep set nodeid = (select id from nodeinfo where maintable = ? and dsporder = 0) where requestid = ?',
+    table,
+    returned,
+  )
+  for (const requestid of [elsewhere, returned]) {
+    const body = { ...list(['append', 'x']), queryName: 'append', params: ['x'], requestid, layoutid: 'one' }
+    for (const endpoint of ['updateTableRecordBySql', 'updateTableRecordListBySqls'])
+      expect(await demo.call(endpoint, body)).toMatchObject({ code: 500, msg: '当前节点不能执行 append' })
+  }
+  expect(backend.db.all("select remark from uf_test_lists where remark <> ''")).toEqual([])
 })

@@ -2,9 +2,10 @@ import { request as requestField } from '../../src/flow/kinds'
 import { now, today } from '../../src/flow/values'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Record_ } from '../database'
+import { forms } from '../forms'
 import { thisRequest } from '../lookup'
 import { lookups } from '../lookups'
-import { checkReader, waitingStep } from '../workflow'
+import { checkReader, nodeOf, waitingStep } from '../workflow'
 
 interface Question {
   requestid?: string
@@ -37,6 +38,9 @@ function run(question: Question, kind: 'rows' | 'value' | 'update', { db, user }
   if (kind !== 'update') return db.all(text, ...bound)
   const step = waitingStep(db, requestid, user.id)
   if (!step) throw new Refusal('该流程已不在您的待办中，不能修改')
+  const layoutid = nodeOf(db, step.nodeid)?.layoutid
+  if (!layoutid || !forms.get(form)?.open(layoutid)?.writes.includes(question.queryName))
+    throw new Refusal(`当前节点不能执行 ${question.queryName}`)
   // By the node, not the step: a request that was returned comes here again.
   const asked = [`${requestid} ${step.nodeid}`, JSON.stringify([question.queryName, bound, question.twins ?? 0])]
   const done = db.together(() => {

@@ -48,6 +48,8 @@ export interface Layout<F extends Fields, L = {}, P = Page<F, L>> {
   submitBefore?: List<Rule<P>>
   /** A button field was tapped. */
   buttonFn?: { [K in keyof F]?: Rule<P> }
+  /** The updates that the rules send from here. The server carries out no other at this layout. */
+  writes?: readonly (keyof L & string)[]
   steps?: Steps<P>
   /** Draws the folder's `parts/View.vue`, which is given the request as `page`, below the fields or in their place. */
   view?: 'below' | 'instead'
@@ -79,6 +81,7 @@ export interface Opened {
     watchers: Record<string, RowRule<AnyPage, any>[]>
     buttonFn: Record<string, Rule<AnyPage>>
   }
+  writes: string[]
   steps: Steps<AnyPage>
   view: AnyLayout['view']
 }
@@ -167,7 +170,7 @@ export class Form<F extends Fields = Fields, L = {}> {
     const named = own ?? (opened && this.workflows.has(opened) ? opened : this.workflowsOf(layoutid)[0]!)
     const workflow = { workflowid: own && isServerId(own) ? own : (opened ?? named), workflowname: this.workflows.get(named)! }
     const show: readonly string[] | undefined = layout.show ?? all.show
-    const both = (key: 'hide' | 'edit' | 'remove' | 'doAfterGetData' | 'watch' | 'submitBefore'): any[] => [
+    const both = (key: 'hide' | 'edit' | 'remove' | 'doAfterGetData' | 'watch' | 'submitBefore' | 'writes'): any[] => [
       ...listOf<any>(all[key]),
       ...listOf<any>(layout[key]),
     ]
@@ -200,6 +203,7 @@ export class Form<F extends Fields = Fields, L = {}> {
         watchers,
         buttonFn: { ...all.buttonFn, ...layout.buttonFn } as Opened['rules']['buttonFn'],
       },
+      writes: both('writes'),
       steps: { ...all.steps, ...layout.steps },
       view: layout.view ?? all.view,
     }

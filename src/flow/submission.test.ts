@@ -37,10 +37,11 @@ const layout = {
   remove: ['uf_trial_line'],
   watchers: { 'uf_trial_line.name': getFee, uf_trial_line: addUp },
   submitBefore: [stamp, ({ confirm }: any) => confirm('确定?'), ({ update }: any) => update.countPrint()],
+  writes: ['countPrint'],
   steps: { submitData: (_: unknown, sets: any[]) => [...sets, added] },
 } as const
 const layouts = Object.fromEntries(Array.from({ length: requests }, (_, n) => [`layout${n}`, layout]))
-const trial = defineForm('uf_trial', fields).workflow('trial', '试验', layouts)
+const trial = defineForm('uf_trial', fields).asks<typeof trialLookups>().workflow('trial', '试验', layouts)
 
 /** The same numbers each time. */
 function dice(seed: number) {

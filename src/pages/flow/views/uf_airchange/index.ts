@@ -26,5 +26,9 @@ export default defineForm('uf_airchange', {
   .workflow('8a8ad0f8661b968a01661f772b99655b', '机票变更申请', {
     '*': { hide: ['uf_airchangezib.aircompany'], doAfterGetData: showWhen('tickettype', discounted, ['discount', 'applydiscount']) },
     'passenger-type': { edit: ['passengertype'], watchers: { passengertype: watchPassengertype } },
-    'booking-tasks': { doAfterGetData: watchPassengertype, submitBefore: recordBookingTasks('jpbg', ['fj', 'flight'], ['xc', 'flight']) },
+    'booking-tasks': {
+      doAfterGetData: watchPassengertype,
+      submitBefore: recordBookingTasks('jpbg', ['fj', 'flight'], ['xc', 'flight']),
+      writes: ['addBookingTask'],
+    },
   })

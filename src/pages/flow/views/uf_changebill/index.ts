@@ -13,5 +13,6 @@ export default defineForm('uf_changebill', {
     'move-bills': {
       submitBefore: ({ formData, rows, updateList }) =>
         updateList(ask => rows('uf_changebillsub').map(({ cod }) => ask.moveBill(cod, formData.newcomp))),
+      writes: ['moveBill'],
     },
   })

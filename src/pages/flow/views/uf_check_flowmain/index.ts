@@ -17,11 +17,13 @@ export default check
       edit: ['addnum'],
       doAfterGetData: writeThenShow([anotherFun('takeOver')], [getDataHtml('rater')]),
       submitBefore: [checkRatings, storeRatings],
+      writes: ['takeOver', 'setExtraPoints', 'rate', 'addUp'],
     },
     '8a8acee2802163020180262cf35d4e5e': {
       hide: notOfKpi,
       doAfterGetData: writeThenShow([anotherFun('takeOverUnchecked'), storeTotals], [getDataHtml(), getComscore]),
       submitBefore: storeTotal,
+      writes: ['takeOverUnchecked', 'setTotals', 'setTotal'],
     },
     '8a8ad0de678c1f9b0167a06c45a11e69': { hide: notOfKpi, doAfterGetData: [getDataHtml(), getComscore] },
     '8a8ad0a03dac251a013db0f704a13817': reading,

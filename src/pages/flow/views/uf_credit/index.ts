@@ -51,5 +51,9 @@ export default credit
     '8a8ad0de79640b37017969df91f73adb': {},
   })
   .workflow('credit-reduction', '经销商授信额度调减', {
-    'lower-lines': { show: ['distrcode', ...reductions], submitBefore: lowerCreditLines },
+    'lower-lines': {
+      show: ['distrcode', ...reductions],
+      submitBefore: lowerCreditLines,
+      writes: ['lowerFormalLine', 'lowerTemporaryLine', 'lowerFormalDetail'],
+    },
   })

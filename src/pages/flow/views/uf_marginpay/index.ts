@@ -102,6 +102,7 @@ export default marginPay.workflow('8a8ad0205b60a881015b6135907b4f63', '保证金
     doAfterGetData: [loadpayeeinfo, addAccount],
     watchers: { ...lines.watchers, cashitem: watchCashitem(), bcdltype: [lines.watchers.bcdltype, watchBcdltype] },
     submitBefore: [checks, ({ update }) => onAnyFailure(update.countPrint(), undefined)],
+    writes: ['countPrint'],
   },
   '8a8ad0205b60a881015b6bbea47914a3': {
     hide: ['uf_bcdl_payinfo'],

@@ -25,5 +25,8 @@ export default defineForm('uf_monthts', {
   .asks<typeof lookups>()
   .workflow('8a8ad099601539cf01603950a0945910', '月度培训行程计划表', {
     '8a8ad099601539cf01603950391058fe': {},
-    'booking-tasks': { submitBefore: recordBookingTasks('xcjh', ['fj', 'hotel'], ['xc', 'hotel'], ['didi', 'car']) },
+    'booking-tasks': {
+      submitBefore: recordBookingTasks('xcjh', ['fj', 'hotel'], ['xc', 'hotel'], ['didi', 'car']),
+      writes: ['addBookingTask'],
+    },
   })

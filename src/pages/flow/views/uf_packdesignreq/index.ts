@@ -65,6 +65,7 @@ export default request.workflow('8a8ad09445abdf3b0145cc77028c59c5', '设计需�
     edit: ['programstates', 'finishattach'],
     watchers: { ...reading.watchers, programstates: watchProgramstates },
     doAfterGetData: [hideUnused, firstFun],
+    writes: ['planDate', 'remindDate'],
   },
   '8a8ad0944602b91b01460802a52f24e0': { ...reading, hide: reading.hide.filter(key => !alwaysShown.includes(key)) },
   '8a8ad09445ff33e70145ffe9659d48d0': reading,

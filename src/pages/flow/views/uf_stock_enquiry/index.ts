@@ -51,6 +51,7 @@ export default enquiry.workflow('8a8ad0a03ad0e456013ad35ebaa40293', '采购询�
     doAfterGetData: startFromQuotes,
     buttonFn: { chooseQuestion: ({ rows, toast }) => copyDates(rows(lines), ['begindate', 'enddate'], toast) },
     submitBefore: [confirmPrices, storePrices],
+    writes: ['confirmedPrices'],
   },
   '8a8acee279b9965a0179bc299c3d220f': reading,
   '8a8ad09441f05c060141f76d7b9e4c4f': reading,

@@ -72,7 +72,7 @@ export default comparison.workflow('8a8ad0a03bdfcae1013c09c7e2d0101e', '比价�
     watchers: onTap(offers, 'final'),
     submitBefore: [agreeMeansHead(offers), priceInForce(offers)],
   },
-  '8a8ad09441f05c060141f802005e67a3': { ...reading('final'), doAfterGetData: priceUpdate },
+  '8a8ad09441f05c060141f802005e67a3': { ...reading('final'), doAfterGetData: priceUpdate, writes: ['linePrice'] },
   '8a8ad09441f05c060141f7e489096161': reading('head'),
   '8a8ad09441f05c060141f7ec3eba630a': reading('head'),
   '8a8ad09441f05c060141f7eeb72c63c1': reading('head'),

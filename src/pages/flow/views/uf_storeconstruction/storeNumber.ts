@@ -38,6 +38,7 @@ async function giveNumber({ formData, value, update, toast, refuseIf }: Page, un
 export const numbering = {
   doAfterGetData: setSuffix({ '8a8acee26ce16c63016ce18810e604ee': 'FS' }),
   submitBefore: (page: Page) => giveNumber(page, '获取编号失败，请查检网络是否正常!', '专卖店编号重复，请刷新页面后提交'),
+  writes: ['claimStoreNumber'] as const,
 }
 
 const rebuilt = { category: '8a8ad0955e5b5f9c015e74ed1d670a0a', type: refittedStore }
@@ -58,4 +59,5 @@ export const renumbering = {
     '8a8acee27c54b723017c58cf460b58da': 'Z',
   }),
   submitBefore: inheritNumber,
+  writes: ['setStoreNumber', 'claimStoreNumber'] as const,
 }

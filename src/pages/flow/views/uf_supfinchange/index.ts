@@ -18,7 +18,10 @@ function writeBack({ formData, updateList }: PageOf<typeof form>) {
 
 /** Changes a supplier's name, bank accounts and payment terms. */
 export default form.workflow('8a8ad094436d1fda014388ff32140161', '供应商财务信息变更', {
-  '8a8ad094436d1fda0143890933f80218': { submitBefore: writeBack },
+  '8a8ad094436d1fda0143890933f80218': {
+    submitBefore: writeBack,
+    writes: ['changeSupplier', 'renameAccounts', 'changePurchasingTerms', 'changeCompanyTerms'],
+  },
   '8a8ad094436d1fda01438909015f0201': {},
   '8a8ad094436d1fda01438909f9d8022f': {},
   '8a8ad0944a70420c014a806213c119f3': {},

@@ -37,7 +37,7 @@ const reading: Layout<typeof revision.fields> = {
 /** A new or revised regulation, which several approvers countersign. */
 export default revision.workflow('8a8ad0995ebc6d2f015f0e87fa8e2219', '制度修编流程', {
   '*': { hide: ['opinion', 'opinionall', 'xghqyj'], watchers: { opinionall: inLines('opinionall'), xghqyj: inLines('xghqyj') } },
-  '8a8acee26b8cc194016b9309bc342878': { submitBefore: countersign },
+  '8a8acee26b8cc194016b9309bc342878': { submitBefore: countersign, writes: ['appendEntry'] },
   '8a8ad0455eff9eb3015f135153195505': reading,
   '8a8acee27287298a017287aa0ec00b43': reading,
   '8a8acee27db83136017db8486f4302c3': reading,

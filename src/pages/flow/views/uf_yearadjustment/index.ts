@@ -30,7 +30,10 @@ const writeBudgets = ({ rows, updateList }: PageOf<typeof adjustment>) =>
 
 /** Changes this year's budget of departments and provinces, item by item. */
 export default adjustment.workflow('8a8ad0de67a0b5170167a6a4ff342e56', '年度预算调整', {
-  '8a8ad0de67a0b5170167a6db321d5a8f': { submitBefore: writeBudgets },
+  '8a8ad0de67a0b5170167a6db321d5a8f': {
+    submitBefore: writeBudgets,
+    writes: ['setDepartmentBudget', 'setProvinceBudget', 'setSharedBudget'],
+  },
   '8a8ad0de67a0b5170167a6dbcd435ad8': {},
   '8a8ad0de67a0b5170167bff287b90711': {},
   '8a8ad0de683181f201686e2ac04f787e': {},
