@@ -1,4 +1,4 @@
-import { onAnyFailure, onRefusalOnly } from '@/flow'
+import { onAnyFailure } from '@/flow'
 import {
   anyMeeting,
   byActivity,
@@ -25,7 +25,7 @@ async function collectWriteOffs({ formData, find, fill }: Page) {
 const checkSigning =
   (isSigned: (stored: Record<'signer' | 'signtime', string>, status: string) => boolean) =>
   async ({ formData, find, refuseIf }: Page) => {
-    const [stored] = await onRefusalOnly(find.signing(), [])
+    const [stored] = await onAnyFailure(find.signing(), [])
     refuseIf(!!stored && !isSigned(stored, formData.signstatus), '请先签收后，再提交流程')
   }
 

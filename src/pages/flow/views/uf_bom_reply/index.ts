@@ -1,4 +1,4 @@
-import { onAnyFailure, onRefusalOnly, refuseAnswers, showWhen, stampTime } from '@/flow'
+import { onAnyFailure, refuseAnswers, showWhen, stampTime } from '@/flow'
 import { invokeService } from '../shared/production'
 import { finishedProduct, maintained, notMaintained, notPaint, type Page, reply, taxClasses } from './fields'
 
@@ -35,7 +35,7 @@ async function watchIstax({ formData, originalFormData: stored, value, clear, to
   }
   // Whatever becomes of the look-up, no class keeps the description of another.
   formData.istaxtext = istax === stored.istax ? stored.istaxtext : ''
-  if (istax) formData.istaxtext = await onRefusalOnly(value.optionDescription(istax), formData.istaxtext)
+  if (istax) formData.istaxtext = await onAnyFailure(value.optionDescription(istax), formData.istaxtext)
 }
 
 async function findMaterialCode({ formData, find, fill, toast }: Page) {
@@ -60,8 +60,7 @@ const markMaintained = ({ fill }: Page) =>
 export default reply.workflow('8a8ad0a03a61cdfe013a630fb45609e5', '物料及BOM回复', {
   '*': { hide: ['haszbcp'], doAfterGetData: showWhen('bomtype', finishedProduct, productFields) },
   '3e28992295d344dfb76a99df09ef9772': {
-    // The division can be required once the list that its picker offers is known.
-    edit: ['voc', 'istax', 'cpsyb', 'cpjl!', 'cpzj!'],
+    edit: ['voc', 'istax', 'cpsyb!', 'cpjl!', 'cpzj!'],
     watchers: { voc: watchVoc, istax: watchIstax },
     submitBefore: checkRepeat,
   },

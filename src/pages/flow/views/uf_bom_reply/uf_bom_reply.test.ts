@@ -45,7 +45,7 @@ it.each([
 })
 
 it.each([
-  [finishedProduct, ['cpsyb?', 'cpjl!', 'cpzj!', 'cpdc', 'cpjz', 'cpgxtz']],
+  [finishedProduct, ['cpsyb!', 'cpjl!', 'cpzj!', 'cpdc', 'cpjz', 'cpgxtz']],
   ['semi', []],
 ])('shows the product fields by the type of BOM: %s', async (bomtype, fields) => {
   const { shown } = await openLayout(form, classifying, { main: { ...material, bomtype } })

@@ -26,9 +26,8 @@ const review = { hide: takenData, doAfterGetData: showAnswer }
 export default takeOver.workflow('8a8ad094528c6a5e015307a400b41b29', '全员营销业务承接', {
   '*': { doAfterGetData: ({ formData, show }) => show('payattention', !!formData.payattention) },
   '8a8ad094528c6a5e015307a1e3c01ad6': {
-    // We know no list for the project and its kind, so they are not required.
     edit: ['istake', 'notakeexp', 'customercode', 'projectname', 'jsxz'],
-    watchers: { istake: [showAnswer, requireWhen('istake', no, 'notakeexp', 'customercode')] },
+    watchers: { istake: [showAnswer, requireWhen('istake', no, 'notakeexp', ['customercode', 'projectname', 'jsxz'])] },
     submitBefore: given('accordingqk', '请提交全员营销跟进流程后再提交流程!'),
   },
   '8a8acee278d35eea0178d9c34fb47de2': {

@@ -8,16 +8,16 @@ const checking = '8a8acee278d35eea0178d9c34fb47de2'
 const detailing = '8a8acee281d63fa10181d6cc58f121a7'
 
 it.each([
-  [answering, yes, no, ['notakeexp!', 'customercode?', 'projectname?']],
-  [answering, no, '', ['customercode!', 'projectname?']],
+  [answering, yes, no, ['notakeexp!', 'customercode?', 'projectname?', 'jsxz?']],
+  [answering, no, '', ['customercode!', 'projectname!', 'jsxz!']],
   [checking, no, no, ['notakeexp']],
-  [checking, yes, yes, ['customercode', 'projectname']],
+  [checking, yes, yes, ['customercode', 'projectname', 'jsxz']],
   [detailing, yes, no, ['notakeexp?', 'customercode?']],
-  [detailing, no, yes, ['notakeexp?', 'projectname?']],
+  [detailing, no, yes, ['notakeexp?', 'projectname?', 'jsxz?']],
 ])('%s follows the answer: %s, then %s', async (layout, stored, istake, expected) => {
   const { shown, edit } = await openLayout(form, layout, { main: { istake: stored } })
   await edit({ istake })
-  expect(shown().filter(key => /^(notakeexp|customercode|projectname)/.test(key))).toEqual(expected)
+  expect(shown().filter(key => /^(notakeexp|customercode|projectname|jsxz)/.test(key))).toEqual(expected)
 })
 
 it.each([
@@ -26,7 +26,8 @@ it.each([
   [checking, '已送样', true, []],
   ['8a8acee273500fe80173518fef7c60ee', '', true, ['若项目落地成功，请待项目首次出量当月，再发起全员营销介绍报备流程!']],
 ])('%s with the follow-up "%s"', async (layout, accordingqk, passes, messages) => {
-  const { submit, said, edit, saved } = await openLayout(form, layout, { main: { istake: yes, customercode: 'c', accordingqk } })
+  const main = { istake: yes, customercode: 'c', projectname: 'p', jsxz: 'new', accordingqk }
+  const { submit, said, edit, saved } = await openLayout(form, layout, { main })
   await edit({ payattention: '注意' })
   expect([await submit(), said, saved]).toEqual([passes, messages, []])
 })

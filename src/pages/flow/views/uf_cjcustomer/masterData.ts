@@ -1,4 +1,4 @@
-import { choose, onRefusalOnly } from '@/flow'
+import { choose, onAnyFailure } from '@/flow'
 import { dealerCustomer, directCustomer, type Page } from './fields'
 
 const paysFirst = '8a8ad0de674ea2d7016758ab237f3204'
@@ -30,7 +30,7 @@ function copyTerms({ formData, fill }: Page) {
 }
 
 const excludePutty = (page: Page) => choose(page, 'puttyornot', noPutty)
-const findProfitCentre = async ({ formData, find, fill }: Page) => fill(await onRefusalOnly(find.profitCentre(formData.reqman), []))
+const findProfitCentre = async ({ formData, find, fill }: Page) => fill(await onAnyFailure(find.profitCentre(formData.reqman), []))
 
 /** Fills the master data from what the applicant entered. */
 export const initializeView = {
@@ -42,7 +42,7 @@ export const initializeView = {
 export async function watchCustid({ formData, find, toast, require, opening }: Page) {
   const { customername } = formData
   if (opening || !customername) return
-  const knownAs = async (lookup: 'customersNamed' | 'prospectsNamed') => (await onRefusalOnly(find[lookup](customername), [])).length > 0
+  const knownAs = async (lookup: 'customersNamed' | 'prospectsNamed') => (await onAnyFailure(find[lookup](customername), [])).length > 0
   if (!(await knownAs('customersNamed')) && !(await knownAs('prospectsNamed'))) return
   formData.customername = ''
   // Or the customer would be saved without a name.

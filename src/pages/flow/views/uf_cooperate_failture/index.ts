@@ -1,4 +1,4 @@
-import { defineForm, field, holds, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
+import { defineForm, field, holds, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const outcome = defineForm('uf_cooperate_failture', {
@@ -27,7 +27,7 @@ const boardLabels = labelAmounts('标准合同金额(仅计一体板）（万）
 const narrowBoardLabels = labelAmounts('标准合同金额(仅计一体板)(万)')
 
 async function noteEarlierRecord({ formData, find, requestid }: Page) {
-  const records = await onRefusalOnly(find.finishedRecords(formData.projectcode, formData.customer), undefined)
+  const records = await onAnyFailure(find.finishedRecords(formData.projectcode, formData.customer), undefined)
   if (records) formData.ifdt = records[0] && records[0].requestid !== requestid ? '是' : '否'
 }
 

@@ -1,4 +1,4 @@
-import { defineForm, field, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const notListed = '8a8acee272c227a30172c2d3c0d60993'
@@ -16,7 +16,7 @@ const nameSubject = async ({ formData, find, fill }: Page) => fill(await onAnyFa
 
 /** Also when the request arrives: the type follows the list of VIP customers as it stands today. */
 async function watchCustno({ formData, find }: Page) {
-  const found = await onRefusalOnly(find.vipType(formData.custno), undefined)
+  const found = await onAnyFailure(find.vipType(formData.custno), undefined)
   if (found) formData.custtype = found[0] ? found[0].custtype || '0' : notListed
 }
 

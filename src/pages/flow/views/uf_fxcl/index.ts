@@ -1,4 +1,4 @@
-import { defineForm, field, fillFrom, onRefusalOnly, otherThan, showWhen } from '@/flow'
+import { defineForm, field, fillFrom, onAnyFailure, otherThan, showWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const withoutRegion = '8a8acee282677631018268d469a54ab8'
@@ -14,7 +14,7 @@ export default defineForm('uf_fxcl', {
   .asks<typeof lookups>()
   .workflow('8a8acee2723694b2017239f7cd6c46af', '门店陈列补贴申请', {
     '*': { doAfterGetData: showWhen('clzclx', otherThan(withoutRegion), 'qykjsm') },
-    '8a8acee2723694b2017239f63c0a4644': { doAfterGetData: fillFrom(({ find }) => onRefusalOnly(find.finishedPlans(), [])) },
+    '8a8acee2723694b2017239f63c0a4644': { doAfterGetData: fillFrom(({ find }) => onAnyFailure(find.finishedPlans(), [])) },
     '8a8acee2723694b2017239e183f631fe': {},
     '8a8acee2723694b2017239e52ab236ff': {},
     '8a8acee2723694b2017239e5d03541b9': {},

@@ -1,4 +1,4 @@
-import { assumed, choose, defineForm, field, minus, num, onRefusalOnly, otherThan, type PageOf, showWhen } from '@/flow'
+import { assumed, choose, defineForm, field, minus, num, onAnyFailure, otherThan, type PageOf, showWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const meetings = { plain: '8a8ad0a03fa7a5dc013fbbca51f304e6', training: '8a8ad0a03fa7a5dc013fbbca51f304e7' }
@@ -30,8 +30,8 @@ const chooseSubject = (page: Page) =>
 async function fillBudget({ formData, find, fill }: Page) {
   const { area, feekemu, applydate } = formData
   const month = applydate.slice(0, 7)
-  fill(await onRefusalOnly(find.monthBudget(area, feekemu, month), []))
-  const [applied] = await onRefusalOnly(find.appliedInMonth(area, feekemu, month), [])
+  fill(await onAnyFailure(find.monthBudget(area, feekemu, month), []))
+  const [applied] = await onAnyFailure(find.appliedInMonth(area, feekemu, month), [])
   if (applied) formData.applyedprice = applied.yishenqing || '0'
 }
 

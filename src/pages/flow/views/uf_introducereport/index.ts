@@ -1,4 +1,4 @@
-import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import { lacking } from '../shared/staffMarketing'
 import type * as lookups from './lookups.server'
 
@@ -23,7 +23,9 @@ type Values = Partial<Record<keyof typeof report.fields, string>>
 
 /** Writes the first record of a look-up, or `none` where the server knows of none. */
 async function take({ formData, opening }: Page, asked: Promise<Values[]>, none: Values = {}) {
-  const found = await onRefusalOnly(asked, undefined)
+  // Whatever the server answers, what belonged to the choice before must not be saved under another.
+  if (!opening) Object.assign(formData, none)
+  const found = await onAnyFailure(asked, undefined)
   if (found) Object.assign(formData, lacking(opening, formData, found[0] ?? none))
 }
 
@@ -32,7 +34,7 @@ const fillCustomer = (page: Page) =>
   take(page, page.find.customerContact(page.formData.customercode), { customername: '', linkman: '', linkphone: '', custaddress: '' })
 const watchProjectname = [
   (page: Page) => take(page, page.find.project(page.formData.projectname), { condeno: '', projaddress: '' }),
-  (page: Page) => take(page, page.find.shipped(page.formData.projectname)),
+  (page: Page) => take(page, page.find.shipped(page.formData.projectname), { xmchl: '' }),
 ]
 
 /** Registers the customer or project that an employee introduced, with the dealer's contract and what was shipped. */

@@ -48,11 +48,12 @@ it.each([
   expect(formData).toMatchObject(expected)
 })
 
-it('empties nothing when the server refuses to tell, and goes on', async () => {
+it('empties only what a new choice outdates when the server refuses to tell, and goes on', async () => {
   const lookups = Object.fromEntries(Object.keys(statements).map(name => [name, () => Promise.reject(new Error('refused'))]))
   const { formData, edit, submit } = await openLayout(form, filling, { main, lookups })
+  expect(formData).toMatchObject(main)
   const choice = { customercode: 'other', projectname: 'other' }
   await edit(choice)
   expect(await submit()).toBe(true)
-  expect(formData).toMatchObject({ ...main, ...choice })
+  expect(formData).toMatchObject({ ...main, ...choice, linkman: '', condeno: '', xmchl: '' })
 })

@@ -1,4 +1,4 @@
-import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const service = defineForm('uf_project_service', {
@@ -20,7 +20,7 @@ const takenOver = ['areamanage', 'applyno', 'projectname', 'projectno', 'auxilia
 /** What a request arrives with may have been corrected since it was linked, and stays. */
 async function watchLinkytbapply({ formData, find, fill, opening }: Page) {
   if (opening && takenOver.some(key => formData[key])) return
-  fill(await onRefusalOnly(find.serviceApplication(formData.linkytbapply), []))
+  fill(await onAnyFailure(find.serviceApplication(formData.linkytbapply), []))
 }
 
 const application = { hide: ['linkytbapply', 'areamanage', 'projectno', 'auxiliary'] } as const

@@ -1,4 +1,4 @@
-import { defineForm, field, onRefusalOnly } from '@/flow'
+import { defineForm, field, onAnyFailure } from '@/flow'
 
 /** Asks to publish a promotional article. */
 export default defineForm('uf_rwfb', {
@@ -20,8 +20,8 @@ export default defineForm('uf_rwfb', {
   '8a8ad0455dd4cb45015ddf8ae0e10aae': { hide: ['seclevel', 'higherlevel', 'curauditor'] },
   '8a8ad0455dd4cb45015ddf8b33150b0c': {
     defaults: {
-      seclevel: async ({ formData, find }) => (await onRefusalOnly(find.person(formData.reqman), []))[0]?.seclevel,
-      higherlevel: ({ formData, value }) => onRefusalOnly(value.higherLevelM2(formData.curauditor), ''),
+      seclevel: async ({ formData, find }) => (await onAnyFailure(find.person(formData.reqman), []))[0]?.seclevel,
+      higherlevel: ({ formData, value }) => onAnyFailure(value.higherLevelM2(formData.curauditor), ''),
       curauditor: 'currentUser',
     },
   },

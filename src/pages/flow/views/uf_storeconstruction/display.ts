@@ -1,4 +1,4 @@
-import { anyOf, labelBy, onRefusalOnly, requireWhen, showWhen } from '@/flow'
+import { anyOf, labelBy, onAnyFailure, requireWhen, showWhen } from '@/flow'
 import { flagshipStore, shopFront, standardStore } from '../shared/stores'
 import { budget, type Page } from './fields'
 
@@ -29,7 +29,7 @@ export const labelPhotos = (storephoto: string) =>
   })
 
 export async function tellSigning({ formData, find }: Page) {
-  const signings = await onRefusalOnly(find.signing(), undefined)
+  const signings = await onAnyFailure(find.signing(), undefined)
   if (signings) formData.signinfo = signings[0]?.isfinish === '1' ? '签署完成' : '还未签署完成'
 }
 

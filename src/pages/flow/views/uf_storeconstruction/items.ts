@@ -1,4 +1,4 @@
-import { isYes, onRefusalOnly } from '@/flow'
+import { isYes, onAnyFailure } from '@/flow'
 import { items, type Page } from './fields'
 
 const columns = [
@@ -49,13 +49,13 @@ export const noteItems = ({ rows, answer }: Page) => answer('ifptw', rows(items)
 export const noteStored =
   (lookup: 'storedItems' | 'suppliedItems') =>
   async ({ find, answer }: Page) => {
-    const stored = await onRefusalOnly(find[lookup](), undefined)
+    const stored = await onAnyFailure(find[lookup](), undefined)
     if (stored) answer('ifptw', stored.length > 0)
   }
 
 /** A dealer who has materials back from a store of this type must name that request. */
 export async function closeFlow({ formData, find, require, setOptions }: Page) {
-  const requests = await onRefusalOnly(find.closingRequests(formData.storetype, formData.dealer), [])
+  const requests = await onAnyFailure(find.closingRequests(formData.storetype, formData.dealer), [])
   if (!requests.length) return
   require('closeflow')
   const options = requests.map(({ requestid, lcid }) => ({ id: requestid, objname: lcid }))
@@ -64,7 +64,7 @@ export async function closeFlow({ formData, find, require, setOptions }: Page) {
 
 export async function watchCloseflow({ formData, find, rows, opening }: Page) {
   if (opening || !formData.closeflow) return
-  const lines = await onRefusalOnly(find.recycledItems(formData.closeflow), [])
+  const lines = await onAnyFailure(find.recycledItems(formData.closeflow), [])
   for (const row of rows(items)) {
     const line = lines.findLast(({ productno }) => productno === row.productname)
     if (line) row.recycling = line.wsynum

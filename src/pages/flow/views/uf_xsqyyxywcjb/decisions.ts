@@ -1,17 +1,14 @@
-import { onRefusalOnly, type Row } from '@/flow'
+import { onAnyFailure, type Row } from '@/flow'
 import { lacking, no, yes } from '../shared/staffMarketing'
 import { businessFields, type Page, projectFields, proofs, regionDecision, type report, storeDeal, typeFields, types } from './fields'
 
 type Fields = (typeof report)['fields']
 type Entry = Exclude<keyof Fields, 'uf_khxfmx'>
 
-/** We know no list for these, so they open without being required. */
-const unlisted: Entry[] = ['cjmd', 'projectname', 'province', 'city', 'country']
-
 /** Opens and requires fields, or locks and releases them. */
 function ask({ edit, require }: Page, keys: readonly Entry[], when: boolean) {
   edit(keys, when)
-  for (const key of keys) require(key, when && !unlisted.includes(key))
+  require(keys, when)
 }
 /** The same, but a field that is filled already is not opened. */
 const askEmpty = (page: Page, keys: readonly Entry[], when: boolean) =>
@@ -63,19 +60,21 @@ export function watchDealerAnswer(page: Page) {
 
 /** Row by row, since only a home decoration must have any. */
 export function requireConsumption({ rows, require }: Page) {
-  for (const row of rows('uf_khxfmx')) require(['gmsl', 'djprice', 'cpcjje'], true, row)
+  for (const row of rows('uf_khxfmx')) require(['wlcode', 'gmsl', 'djprice', 'cpcjje'], true, row)
 }
 
 export async function watchCjmd({ formData, find, fill, opening }: Page) {
   if (!formData.cjmd) return
-  const [dealer] = await onRefusalOnly(find.dealerOfStore(formData.cjmd), [])
+  const [dealer] = await onAnyFailure(find.dealerOfStore(formData.cjmd), [])
   if (dealer && !(opening && formData.cjcustomer)) fill(dealer)
 }
 
 export async function describeMaterial({ find, opening }: Page, row: Row<Fields, 'uf_khxfmx'>) {
   if (!row.wlcode) return
-  const found = await onRefusalOnly(find.material(row.wlcode), undefined)
-  if (found) Object.assign(row, lacking(opening, row, found[0] ?? { wlname: '', wlgg: '' }))
+  // Whatever the server answers, no material keeps the description of another.
+  if (!opening) Object.assign(row, { wlname: '', wlgg: '' })
+  const [material] = await onAnyFailure(find.material(row.wlcode), [])
+  if (material) Object.assign(row, lacking(opening, row, material))
 }
 
 export function needConsumption({ formData, rows, refuseIf }: Page) {

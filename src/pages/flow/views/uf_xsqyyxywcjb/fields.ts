@@ -42,7 +42,7 @@ export const report = defineForm('uf_xsqyyxywcjb', {
   sfjxscj: decision('是否经销商承接'),
   jxssfscdd: field.select('经销商是否生成订单'),
   sfkqycj: decision('是否跨区域承接'),
-  sfkqy: decision('是否跨区域'),
+  sfkqy: field.select('是否跨区域'),
   notakeexp: field.longText('不承接说明'),
   cjmd: field.record('成交门店'),
   cjcustomer: field.customer('成交经销商'),

@@ -48,6 +48,7 @@ export const sample: Sample = {
   refused: { [deciding]: { main: { sfjxscj: yes, cjmd: 'deal-store-yinzhou', zhj: '' }, tables: { uf_khxfmx: [] } } },
   choices: {
     projectname: projects,
+    sfkqy: { [yes]: '是', [no]: '否' },
     ywtype: { [types.home]: '家庭装修', [types.project]: '工程项目', [types.other]: '其他业务' },
     cjmd: { 'deal-store-yinzhou': '宁波鄞州专卖店', 'deal-store-wuhou': '成都武侯专卖店' },
     cjcustomer: { [ningbo.id]: ningbo.name, [chengdu.id]: chengdu.name },

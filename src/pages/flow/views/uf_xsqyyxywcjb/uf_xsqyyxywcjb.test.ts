@@ -17,13 +17,13 @@ const refused = () => Promise.reject(new Error('refused'))
 it.each([
   [deciding, {}, {}, 'cjje'],
   [deciding, { ywtype: home }, {}, 'khjs sfjxscj! cjje'],
-  [deciding, { ywtype: home }, { sfjxscj: yes }, 'khjs sfjxscj! cjmd? cjje skpzfj! uf_khxfmx?'],
+  [deciding, { ywtype: home }, { sfjxscj: yes }, 'khjs sfjxscj! cjmd! cjje skpzfj! uf_khxfmx?'],
   [deciding, { ywtype: home, sfjxscj: yes, cjmd: 'store' }, {}, 'khjs sfjxscj? cjmd cjje skpzfj! uf_khxfmx?'],
   [deciding, { ywtype: home, sfjxscj: yes }, { sfjxscj: no }, 'khjs sfjxscj? notakeexp! cjje'],
   [deciding, { ywtype: home, notakeexp: '太远' }, { sfjxscj: no }, 'khjs sfjxscj! notakeexp cjje'],
   [deciding, { ywtype: project }, { sfkqycj: yes }, 'khjs custgw sfjxscj sfkqycj! cjje customercode! gczj'],
   [deciding, { ywtype: project, sfkqycj: yes, notakeexp: '太远' }, { sfkqycj: no }, 'khjs custgw sfjxscj sfkqycj! notakeexp! cjje'],
-  [dealer, { ywtype: home }, { sfjxscj: yes }, 'khjs sfjxscj? cjmd? cjje skpzfj! uf_khxfmx'],
+  [dealer, { ywtype: home }, { sfjxscj: yes }, 'khjs sfjxscj? cjmd! cjje skpzfj! uf_khxfmx'],
   [brief, { ywtype: home }, { sfjxscj: yes }, 'khjs sfjxscj? cjje! skpzfj!'],
   [brief, { ywtype: home, sfjxscj: yes }, { sfjxscj: no }, 'khjs sfjxscj? notakeexp!'],
   [brief, { ywtype: home, sfjxscj: no }, { sfjxscj: '' }, 'khjs sfjxscj?'],
@@ -43,6 +43,7 @@ it.each([
   ['a home decoration without rows', home, [], false, ['业务类型为家庭装修且经销商承接,客户消费明细必填,请添加数据']],
   ['one with a row', home, [line], true, []],
   ['one whose row lacks its price', home, [{ ...line, djprice: '' }], false, [expect.stringContaining('单价')]],
+  ['one whose row lacks its material', home, [{ ...line, wlcode: '' }], false, [expect.stringContaining('物料编码')]],
   ['a project without rows', project, [], true, []],
 ])('checks the consumption of %s', async (_, ywtype, uf_khxfmx, passes, messages) => {
   const main = {
@@ -51,16 +52,23 @@ it.each([
     skpzfj: 'f',
     xczp: 'f',
     bjd: 'f',
+    cjmd: 'store',
     ...(ywtype === project && { sfkqycj: no, sfkqy: no, notakeexp: '无' }),
   }
   const { submit, said } = await openLayout(form, deciding, { main, tables: { uf_khxfmx } })
   expect([await submit(), said]).toEqual([passes, messages])
 })
 
+it('asks for a project and its place, and guesses no options for crossing regions', async () => {
+  const { shown, page } = await openLayout(form, deciding, { main: { ywtype: project, sfkqycj: yes } })
+  expect(shown()).toEqual(expect.arrayContaining(['sfkqy!', 'projectname!', 'province!', 'city!', 'country!']))
+  expect(page.sheet.item('sfkqy').list ?? []).toEqual([])
+})
+
 it.each([
   ['found', () => [{ wlname: '底漆', wlgg: '18L' }], '底漆'],
   ['unknown', () => [], ''],
-  ['not told', refused, '旧名'],
+  ['not told', refused, ''],
 ])('adds up the rows and describes a chosen material: %s', async (_, material, wlname) => {
   const tables = { uf_khxfmx: [line, { id: 'b', cpcjje: '50.5' }, { id: 'c' }] }
   const { formData, edit } = await openLayout(form, deciding, { tables, lookups: { material } })

@@ -23,16 +23,19 @@ const deduction = defineForm('uf_zlkkbd', {
 }).asks<typeof lookups>()
 type Page = PageOf<typeof deduction>
 
-/** The fourth working day from the server's today on; when 31 days hold fewer, the last of them. */
-async function fourthWorkday({ value }: Page) {
+/** The fourth working day from the server's today on; when 31 days hold fewer, the last of them. Without any, a calendar that refused leaves the date. */
+async function fourthWorkday({ formData, value }: Page) {
   const start = await value.serverTime()
   const workdays: string[] = []
+  let otherwise = ''
   for (let offset = 0; offset <= 30 && workdays.length < 4; offset++) {
     const date = start && (await value.daysLater(start, offset)).slice(0, 10)
     if (!date) throw new Ended('the server told no date')
-    if ((await onRefusalOnly(value.isWorkday(date), '')) === '1') workdays.push(date)
+    const mark = await onRefusalOnly<string | undefined>(value.isWorkday(date), undefined)
+    if (mark === '1') workdays.push(date)
+    if (mark === undefined) otherwise = formData.asofdate
   }
-  return workdays.at(-1) ?? ''
+  return workdays.at(-1) ?? otherwise
 }
 
 async function stampAsOfDate(page: Page) {

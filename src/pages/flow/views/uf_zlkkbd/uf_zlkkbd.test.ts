@@ -44,6 +44,11 @@ it.each([
   expect([await submit(), said, formData.asofdate]).toEqual([false, [], '2020-01-01'])
 })
 
+it('leaves the stored date when the calendar refuses every day', async () => {
+  const { submit, said, saved } = await open({ isWorkday: refused })
+  expect([await submit(), said, saved]).toEqual([true, [question], []])
+})
+
 it('keeps the date but saves nothing when the approver cancels', async () => {
   const { submit, saved, formData } = await open({}, false)
   expect([await submit(), saved, formData.asofdate]).toEqual([false, [], '2024-05-09'])
