@@ -6,6 +6,8 @@ export interface Statement<Kind extends string, Result> {
   result?: Result
   /** Of an update: see `updateOnce` and `updateIfAny`. */
   manner?: 'once' | 'ifAny'
+  /** Of a booking, whose text selects the rows: see `addTo`. */
+  books?: { table: string; column: string; sign: 1 | -1; amount: unknown }
 }
 
 /** Stands for the request that asks. */
@@ -41,8 +43,23 @@ export const value = (parts: TemplateStringsArray, ...values: unknown[]): Statem
 /** A change on the server. It has failed when it meets no row. Each attempt to submit may repeat it. */
 export const update = (parts: TemplateStringsArray, ...values: unknown[]): Statement<'update', void> => bind('update', '', parts, values)
 
-/** One that adds to a value or inserts a row: asked again with the same values at the same node of a request, it is done already. */
+/** One for a log, a message or a counter: it is done already when the last attempt asked the same. After a return it counts anew. */
 export const updateOnce: typeof update = (...statement) => ({ ...update(...statement), manner: 'once' })
 
 /** One for which there may be no row. */
 export const updateIfAny: typeof update = (...statement) => ({ ...update(...statement), manner: 'ifAny' })
+
+const booking =
+  (sign: 1 | -1) =>
+  (table: string, column: string, amount: string) =>
+  (where: TemplateStringsArray, ...values: unknown[]): Statement<'booking', void> => ({
+    ...bind('booking', `select rowid from ${table} `, where, values),
+    books: { table, column, sign, amount },
+  })
+
+/**
+ * Books an amount into a column of the rows that the `where` finds, and fails without one. Bookings go in the one `updateList` of their layout,
+ * which takes the place of all that the request booked before: so its amounts stand once, whatever was corrected in between.
+ */
+export const addTo = booking(1)
+export const takeFrom = booking(-1)

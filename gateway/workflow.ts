@@ -31,7 +31,8 @@ export const workflowTables = `
   create index requestlog_requestid on requestlog (requestid);
   create table requestcollection (person text, requestid text, primary key (person, requestid));
   create table requestforward (requestid text, person text, sender text, primary key (requestid, person));
-  create table requestupdate (place text, question text, primary key (place, question));
+  create table requestupdate (stepid text, queryname text, asked text, primary key (stepid, queryname));
+  create table requestbooking (requestid text, queryname text, tablename text, columnname text, target integer, amount numeric);
   create table dual (dummy text);
   insert into dual values ('X');
   create table docattach (objid text default '', attachid text default '', attachtype numeric default 0);

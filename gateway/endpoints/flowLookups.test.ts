@@ -3,17 +3,18 @@ import { afterAll, expect, test } from 'vitest'
 import { defineForm, field, now } from '../../src/flow'
 import { makeBackend } from '../direct'
 import { forms } from '../forms'
-import { thisRequest, update, updateIfAny, updateOnce } from '../lookup'
+import { addTo, thisRequest, update, updateIfAny, updateOnce } from '../lookup'
 import { lookups } from '../lookups'
 
 const table = 'uf_test_lists'
 const own = {
   append: (text: string) => updateOnce`update uf_test_lists set remark = remark || ${text} where requestid = ${thisRequest}`,
+  book: (amount: string) => addTo(table, 'total', amount)`where requestid = ${thisRequest}`,
   missIfAny: () => updateIfAny`update uf_test_lists set remark = '' where requestid = 'gone'`,
   miss: () => update`update uf_test_lists set remark = '' where requestid = 'gone'`,
 }
-const form = defineForm(table, { remark: field.text('备注') }).asks<typeof own>()
-forms.set(table, form.workflow('lists', '测试', { one: { writes: ['append', 'missIfAny', 'miss'] }, two: { writes: ['miss'] } }))
+const form = defineForm(table, { remark: field.text('备注'), total: field.money('合计') }).asks<typeof own>()
+forms.set(table, form.workflow('lists', '测试', { one: { writes: ['append', 'book', 'missIfAny', 'miss'] }, two: { writes: ['miss'] } }))
 lookups[table] = own
 const backend = makeBackend()
 afterAll(() => backend.close())
@@ -30,19 +31,33 @@ test('a list of updates is carried out wholly or not at all, once, and for the h
     await demo.call('updateTableRecordListBySqls', list(['append', 'x'], ['miss'])),
     await clerk.call('updateTableRecordListBySqls', list(['append', 'y'])),
     await demo.call('updateTableRecordListBySqls', list(['append', 'a'], ['append', 'b'], ['append', 'a'])),
-    await demo.call('updateTableRecordListBySqls', list(['append', 'b'], ['append', 'a'], ['append', 'a'])),
+    await demo.call('updateTableRecordListBySqls', list(['append', 'a'], ['append', 'b'], ['append', 'a'])),
   ].map(({ code }) => code)
   expect(codes).toEqual([500, 500, 200, 200])
   expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'aba' })
 })
 
-test('an update tells when it met no row, and one that adds is carried out once', async () => {
+test('an update tells when it met no row, and one for a log is not repeated', async () => {
   backend.db.run("update uf_test_lists set remark = ''")
   const answers = []
-  for (const [queryName, ...params] of [['miss'], ['missIfAny'], ['append', 'c'], ['append', 'c'], ['append', 'd']])
+  for (const [queryName, ...params] of [['miss'], ['missIfAny'], ['append', 'c'], ['append', 'c'], ['append', 'd'], ['append', 'c']])
     answers.push((await demo.call('updateTableRecordBySql', { requestid, queryName, params })).data)
-  expect(answers).toEqual(['', '1', '1', '1', '1'])
-  expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'cd' })
+  expect(answers).toEqual(['', '1', '1', '1', '1', '1'])
+  expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'cdc' })
+})
+
+test('a list books each of its lines, in place of the list before; an update beside it takes nothing back', async () => {
+  backend.db.run('update uf_test_lists set total = 0.1')
+  const calls: [string, object, number, number][] = [
+    ['updateTableRecordListBySqls', list(['book', '0.1'], ['book', '0.1']), 200, 0.3],
+    ['updateTableRecordBySql', { requestid, queryName: 'missIfAny' }, 200, 0.3],
+    ['updateTableRecordBySql', { requestid, queryName: 'book', params: ['5'] }, 500, 0.3],
+    ['updateTableRecordListBySqls', list(['book', '5'], ['book', 'much']), 500, 0.3],
+    ['updateTableRecordListBySqls', list(['book', '-5']), 200, -4.9],
+    ['updateTableRecordListBySqls', list(), 200, 0.1],
+  ]
+  const total = () => backend.db.get('select total from uf_test_lists where requestid = ?', requestid)!.total
+  for (const [endpoint, body, ...expected] of calls) expect([(await demo.call(endpoint, body)).code, total()]).toEqual(expected)
 })
 
 test('a list of look-ups answers each in its place', async () => {
@@ -62,13 +77,13 @@ test('the units of several people come once each, in their order', async () => {
   expect(await names('')).toEqual([])
 })
 
-test('an update that adds is not carried out again when the request comes back after a return', async () => {
+test('an update for a log counts anew when the request comes back after a return', async () => {
   const append = () => demo.call('updateTableRecordBySql', { requestid, queryName: 'append', params: ['e'] })
   backend.db.run("update uf_test_lists set remark = ''")
   await append()
   backend.db.run("update requeststep set id = 'later' where requestid = ? and submitdate = ''", requestid)
   expect((await append()).data).toBe('1')
-  expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'e' })
+  expect(backend.db.get('select remark from uf_test_lists where requestid = ?', requestid)).toEqual({ remark: 'ee' })
 })
 
 test('an update runs only at the layouts that name it, whichever the call claims', async () => {

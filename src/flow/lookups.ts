@@ -38,6 +38,6 @@ export interface Lookups<L> {
   update: Named<LookupsOf<L>, 'update'>
   /** Several texts in one call, in the order of the questions. */
   valueList(ask: (lookups: Asked<Named<LookupsOf<L>, 'value'>>) => Question[]): Promise<string[]>
-  /** Several changes in one call: all of them or none. */
-  updateList(ask: (updates: Asked<Named<LookupsOf<L>, 'update'>>) => Question[]): Promise<void>
+  /** Several changes in one call: all of them or none. It takes the place of what the request has booked, so an empty list is sent too. */
+  updateList(ask: (updates: Asked<Named<LookupsOf<L>, 'update' | 'booking'>>) => Question[]): Promise<void>
 }

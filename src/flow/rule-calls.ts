@@ -22,8 +22,7 @@ export function callsForRule(page: FormPage, run: Run): Calls {
       return results.map(({ result }) => String(result ?? ''))
     },
     async updateList(ask) {
-      const list = ask(questions)
-      if (list.length && !(await askAll('updateTableRecordListBySqls', list))) throw new Unchanged('updateTableRecordListBySqls')
+      if (!(await askAll('updateTableRecordListBySqls', ask(questions)))) throw new Unchanged('updateTableRecordListBySqls')
     },
     async call(endpoint, body): Promise<any> {
       const reply = await run.answer(around.request(endpoint, body).catch(() => undefined))

@@ -42,15 +42,15 @@ async function rztsmsg({ formData, value, call, keep, update, updateList }: Page
   // The room is his from now on, whatever becomes of this submission.
   await update.assignRoom(code)
   keep(() => (formData.rzfj = code))
-  await update.queueMessage(phone, `亲爱的${name}您好，欢迎您加入恒澜达！我们安排给您的宿舍为：${code}。请您悉知！`)
+  await update.tellNewcomer(phone, `亲爱的${name}您好，欢迎您加入恒澜达！我们安排给您的宿舍为：${code}。请您悉知！`)
   const news = `您好！近期将有一位来自${dept}的同事${name},入住您所在的宿舍。请您悉知！`
-  await updateList(ask => (roommate ?? []).map(mate => ask.queueMessage(mate.phone, mate.name.split('-')[0] + news)))
+  if (roommate?.length) await updateList(ask => roommate.map(mate => ask.tellRoommate(mate.phone, mate.name.split('-')[0] + news)))
 }
 
 /** Gives a newcomer a bed in the dormitory. */
 export default stay.workflow('8a8ad0a03933f02b01394190ae72019d', '宿舍入住申请', {
   '8a8ad0a03933f02b013941837bc80148': { doAfterGetData: askForSite },
-  '8a8ad0a03933f02b013941fe601c0402': { submitBefore: rztsmsg, writes: ['assignRoom', 'queueMessage'] },
+  '8a8ad0a03933f02b013941fe601c0402': { submitBefore: rztsmsg, writes: ['assignRoom', 'tellNewcomer', 'tellRoommate'] },
   '8a8ad0a03933f02b013941fe022d03d2': {},
   '8a8ad0a03933f02b013941fe2c8903ea': {},
   '8a8ad0a03933f02b013941ffa9550449': {},

@@ -37,7 +37,7 @@ async function checkIn(getRoomDetail: () => unknown, lookups: Record<string, () 
   const { submit, formData, calls } = await openLayout(form, assigning, {
     main,
     endpoints: { getRoomDetail },
-    lookups: { queueMessage, ...lookups },
+    lookups: { tellNewcomer: queueMessage, tellRoommate: queueMessage, ...lookups },
   })
   const submitted = await submit()
   return { submitted, messages, rzfj: formData.rzfj, asked: calls.find(([endpoint]) => endpoint === 'getRoomDetail')?.[1] }
@@ -65,7 +65,7 @@ it.each<[string, () => unknown, Record<string, () => unknown>, boolean, string, 
   ['the service refuses', refuse, {}, true, '', 0],
   ['the service is silent', () => Promise.reject(silence), {}, false, '', 0],
   ['the room is not stored', () => room, { assignRoom: () => '' }, false, '', 0],
-  ['a message is not queued', () => room, { queueMessage: refuse }, false, 'A-201', 0],
+  ['a message is not queued', () => room, { tellNewcomer: refuse }, false, 'A-201', 0],
 ])('goes no further than it can: %s', async (_, getRoomDetail, lookups, submitted, rzfj, count) => {
   expect(await checkIn(getRoomDetail, lookups)).toMatchObject({ submitted, rzfj, messages: { length: count } })
 })

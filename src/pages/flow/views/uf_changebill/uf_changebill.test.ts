@@ -3,10 +3,10 @@ import { openLayout } from '@/flow/testing'
 import form from '.'
 
 it.each([
-  ['moves them in one call', ['a', 'b'], '1', 1, true],
-  ['submits nothing when that fails', ['a', 'b'], '', 1, false],
-  ['has nothing to move without rows', [], '', 0, true],
-])('gives the bills their new company: %s', async (_, bills, answer, updates, submitted) => {
+  ['moves them in one call', ['a', 'b'], '1', true],
+  ['submits nothing when that fails', ['a', 'b'], '', false],
+  ['has nothing to move without rows', [], '1', true],
+])('gives the bills their new company: %s', async (_, bills, answer, submitted) => {
   const asked: unknown[][] = []
   const { submit, calls } = await openLayout(form, 'move-bills', {
     main: { newcomp: 'chengdu' },
@@ -19,5 +19,5 @@ it.each([
     },
   })
   expect([await submit(), calls.some(([endpoint]) => endpoint === 'submitWorkflow')]).toEqual([submitted, submitted])
-  expect(asked).toEqual(Array(updates).fill(bills.map(bill => [bill, 'chengdu'])))
+  expect(asked).toEqual([bills.map(bill => [bill, 'chengdu'])])
 })

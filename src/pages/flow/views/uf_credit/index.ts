@@ -1,5 +1,4 @@
-import { defineForm, field, num, onAnyFailure, type PageOf } from '@/flow'
-import { saleTypes } from '../shared/creditSales'
+import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 import { barred, exemptTypes } from './options'
 
@@ -8,11 +7,6 @@ const credit = defineForm('uf_credit', {
   creditorgtype: field.select('授信组织类型'),
   dsfsxed: field.money('第三方申请额度'),
   yjsxed: field.money('第三方最高额度'),
-
-  zstjed: field.money('正式调减额度'),
-  lstjed: field.money('临时调减额度'),
-  zstjedxy: field.money('正式调减额度(信用)'),
-  zstjeddy: field.money('正式调减额度(抵押)'),
 })
   .outline()
   .asks<typeof lookups>()
@@ -28,32 +22,11 @@ async function confirmAboveCap({ formData, confirm }: Page) {
   if (parseFloat(formData.dsfsxed) > parseFloat(formData.yjsxed)) await confirm('已超过第三方最高申请额度,请确认是否提交!')
 }
 
-function lowerCreditLines({ formData: { distrcode, zstjed, lstjed, zstjedxy, zstjeddy }, updateList }: Page) {
-  const by = <Question>(amount: string, lower: (amount: number) => Question) => (num(amount) > 0 ? [lower(num(amount))] : [])
-  return updateList(ask => [
-    ...by(zstjed, amount => ask.lowerFormalLine(distrcode, amount)),
-    ...by(lstjed, amount => ask.lowerTemporaryLine(distrcode, amount)),
-    ...by(zstjedxy, amount => ask.lowerFormalDetail(distrcode, saleTypes.unsecured, amount)),
-    ...by(zstjeddy, amount => ask.lowerFormalDetail(distrcode, saleTypes.secured, amount)),
-  ])
-}
-
-const reductions = ['zstjed', 'lstjed', 'zstjedxy', 'zstjeddy'] as const
-
-/** Asks for credit for a dealer from a financing party; also lowers the lines that he has. */
-export default credit
-  .workflow('8a8acee26f17b2b1016f1830c1270c23', '经销商授信申请', {
-    '*': { hide: reductions },
-    '8a8acee26f1c00c2016f1c2299a605c6': { doAfterGetData: warnOfBlacklist, submitBefore: confirmAboveCap },
-    '8a8acee26f17b2b1016f184e3c6b12d4': {},
-    '8a8acee26f1c00c2016f1c1e08c30457': {},
-    '8a8acee2733b81a001733cffef630dda': {},
-    '8a8ad0de79640b37017969df91f73adb': {},
-  })
-  .workflow('credit-reduction', '经销商授信额度调减', {
-    'lower-lines': {
-      show: ['distrcode', ...reductions],
-      submitBefore: lowerCreditLines,
-      writes: ['lowerFormalLine', 'lowerTemporaryLine', 'lowerFormalDetail'],
-    },
-  })
+/** Asks for credit for a dealer from a financing party. */
+export default credit.workflow('8a8acee26f17b2b1016f1830c1270c23', '经销商授信申请', {
+  '8a8acee26f1c00c2016f1c2299a605c6': { doAfterGetData: warnOfBlacklist, submitBefore: confirmAboveCap },
+  '8a8acee26f17b2b1016f184e3c6b12d4': {},
+  '8a8acee26f1c00c2016f1c1e08c30457': {},
+  '8a8acee2733b81a001733cffef630dda': {},
+  '8a8ad0de79640b37017969df91f73adb': {},
+})

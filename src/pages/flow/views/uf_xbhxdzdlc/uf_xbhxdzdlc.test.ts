@@ -10,23 +10,32 @@ const { yes, no } = yesNoLists.staff
 const refused = () => Promise.reject(new Error('refused'))
 const backend = makeBackend(form)
 afterAll(() => backend.close())
-const { requestid } = backend.sample(form.table, signing)
+const { requestid, currentnode } = backend.sample(form.table, signing)
+const demo = backend.as('demo')
+
+const updateTableRecordBySql = async (body: object) => (await demo.call('updateTableRecordBySql', { ...body, requestid })).data
+const script = (endpoints: object = {}) => ({
+  main: { zdmc: '制度' },
+  lookups: { personName: () => '甲' },
+  endpoints: { updateTableRecordBySql, ...endpoints },
+})
+async function comesBack() {
+  await demo.call('submitWorkflow', { requestid, currentNode: currentnode })
+  await backend.as('clerk').call('backFlow', { requestid })
+}
 
 /** Opens the form while nobody has signed; by the time it is submitted, the server holds `stored`. */
 async function open(stored: object, endpoints: object = {}) {
   const { db } = backend
   const values = { opinion: '', opinionall: '', xghqr: '', xghqyj: '', ...stored }
-  db.run('delete from requestupdate')
+  await comesBack()
   db.run(
     'update uf_xbhxdzdlc set opinion = ?, opinionall = ?, xghqr = ?, xghqyj = ? where requestid = ?',
     ...Object.values(values),
     requestid,
   )
-  const updateTableRecordBySql = async (body: object) =>
-    (await backend.as('demo').call('updateTableRecordBySql', { ...body, requestid })).data
-  const script = { main: { zdmc: '制度' }, lookups: { personName: () => '甲' }, endpoints: { updateTableRecordBySql, ...endpoints } }
   const logs = () => Object.values(db.get('select opinion, opinionall, xghqr, xghqyj from uf_xbhxdzdlc where requestid = ?', requestid)!)
-  return { ...(await openLayout(form, signing, script)), logs }
+  return { ...(await openLayout(form, signing, script(endpoints))), logs }
 }
 
 const dissentOf = (entry: string) => ({ opinion: entry, opinionall: `${entry}&#10;`, xghqr: yes, xghqyj: `${entry}&#10;` })
@@ -50,6 +59,19 @@ it('logs a dissent once when the submission has to be repeated', async () => {
   )
   expect([await submit('再议'), await submit('再议'), attempts]).toEqual([false, true, 2])
   expect(logs()).toEqual(Object.values(dissentOf('甲:再议')))
+})
+
+it("ends with the approver's last word, after returns as after refusals", async () => {
+  const { logs } = await open({})
+  const sign = async (opinion: string) => (await openLayout(form, signing, script())).submit(opinion)
+  for (const opinion of ['不同意', '同意', '不同意']) {
+    await sign(opinion)
+    await comesBack()
+  }
+  const log = '甲:不同意&#10; 甲:同意&#10; 甲:不同意&#10;'
+  expect(logs()).toEqual(['甲:不同意', log, yes, '甲:不同意&#10; 甲:不同意&#10;'])
+  for (const opinion of ['同意', '再议', '同意']) await sign(opinion)
+  expect(logs().slice(0, 2)).toEqual(['甲:同意', `${log} 甲:同意&#10; 甲:再议&#10; 甲:同意&#10;`])
 })
 
 it('is not submitted without its entry', async () => {

@@ -16,3 +16,4 @@ export const months = {
   dece: field.money('12月'),
 }
 export const monthKeys = keysOf(months)
+export const amountKeys = ['totaolamount', ...monthKeys] as const
