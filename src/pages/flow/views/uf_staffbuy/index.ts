@@ -1,6 +1,6 @@
 import { isNo, isYes, requireWhen } from '@/flow'
 import { type Page, purchase } from './fields'
-import { askForDiscount, lockFinishedGoods, lookUpPrices, needPrices, watchUfBuydetail } from './pricing'
+import { askForDiscount, lockFinishedGoods, lookUpPrices, needPrices, takeExpiredRate, watchUfBuydetail } from './pricing'
 
 const specialGoods = '8a8ad0f863a509810163a61c60ca7e46'
 
@@ -18,7 +18,7 @@ export default purchase.workflow('8a8ad0c34d28c31f014d36fbc1680a63', '员工购�
   '8a8acee26eac0f01016eafbb37350df8': {},
   '8a8acee26eafd905016eb086c9e31037': {
     edit: ['uf_buydetail.unitprice2', 'uf_buydetail.jglx'],
-    doAfterGetData: [lockFinishedGoods, lookUpPrices],
+    doAfterGetData: [lockFinishedGoods, takeExpiredRate, lookUpPrices],
     watchers: { uf_buydetail: [watchUfBuydetail, askForDiscount] },
     submitBefore: needPrices,
   },

@@ -4,7 +4,7 @@ import { withFactor } from './fields'
 
 const isFinished = (row: Line) => row.wllx === '成品'
 
-/** These two give 0 for a row that names nothing, and nothing where the server knows no price. */
+/** The colour's price and the base paint's. Both give 0 for a row that names nothing, and nothing where the server knows no price. */
 async function gettsj({ find }: Page, { colorid }: Line) {
   const [found] = colorid ? await find.colourPrice(colorid) : [{ price: '' }]
   return found && plus(found.price)
@@ -18,9 +18,14 @@ export function lockFinishedGoods({ rows, edit }: Page) {
   for (const row of rows('uf_buydetail')) edit(['jglx', 'unitprice2'], !isFinished(row), row)
 }
 
+/** Expired goods are sold at the request's rate for them, whatever their row says. */
+export function takeExpiredRate({ formData, rows }: Page) {
+  for (const row of rows('uf_buydetail')) if (isYes(row.isoutdate)) row.zkl = formData.gqzkl
+}
+
 /** Today's prices of colour and base paint. While a look-up fails, every row keeps its price and the request stays. */
 export async function lookUpPrices(page: Page) {
-  const { formData, rows } = page
+  const { rows } = page
   const priced = await Promise.all(
     rows('uf_buydetail').map(async row => ({ row, colour: await gettsj(page, row), base: await getjqj(page, row) })),
   )
@@ -29,7 +34,6 @@ export async function lookUpPrices(page: Page) {
     row.jqj = base ?? row.jqj
     row.tsdj = fixed(times(row.gw, colour), 2)
     row.unitprice2 = plus(row.tsdj, base)
-    if (isYes(row.isoutdate)) row.zkl = formData.gqzkl
   }
 }
 
@@ -50,21 +54,23 @@ export function watchUfBuydetail({ formData, rows }: Page) {
 }
 
 /** A discount that is missing would give the goods away: then, and only then, the approver enters it. */
-export function askForDiscount({ rows, edit, require }: Page) {
+export function askForDiscount({ formData, rows, edit, require }: Page) {
   for (const row of rows('uf_buydetail')) {
     const discounted = row.jglx === withFactor
-    if (discounted && !row.zkl) edit('zkl', true, row)
+    const rate = isYes(row.isoutdate) ? formData.gqzkl : row.zkl
+    if (discounted && !rate) edit('zkl', true, row)
     require('zkl', discounted, row)
   }
 }
 
 function faultOf(row: Line, n: number) {
+  if (row.jglx === withFactor && num(row.zkl) < 0) return `第${n + 1}行折扣率不能小于0`
   if (!isFinished(row)) return num(row.unitprice2) > 0 ? [] : `第${n + 1}行该产品价格尚未投放，未定价,建议购买别款同类产品`
   // A base price that is no longer found still stands in `jqj`, but is no part of the price.
   return num(row.jqj) > 0 && num(minus(row.unitprice2, row.tsdj)) > 0 ? [] : `第${n + 1}行该产品基漆价格为空`
 }
 
-/** Names every row without a price. */
+/** Names every row without a price, or with one below nothing. */
 export function needPrices({ rows, refuseIf }: Page) {
   const faults = rows('uf_buydetail').flatMap(faultOf)
   refuseIf(faults.length > 0, faults.join('\n'))

@@ -9,9 +9,9 @@ const { yes, no } = yesNoLists.common
 const pricing = '8a8acee26eafd905016eb086c9e31037'
 const line = { colorid: 'c', gw: 4, storeid: 's', wllx: '成品', jglx: '8a8acee26ef494bc016ef82b8e571849', zkl: 0.8, buynum: 3 }
 const prices = { colourPrice: () => [{ price: 2.5 }], basePrice: () => [{ baseprice: 90 }] }
-const open = (rows: object[], lookups = {}, layoutid = pricing) =>
+const open = (rows: object[], lookups = {}, layoutid = pricing, main = {}) =>
   openLayout(form, layoutid, {
-    main: { gqzkl: 0.5, sfbhth: no },
+    main: { gqzkl: 0.5, sfbhth: no, ...main },
     tables: { uf_buydetail: rows.map((row, n) => ({ id: `row${n}`, ...line, ...row })) },
     lookups: { ...prices, ...lookups },
   })
@@ -50,6 +50,24 @@ it('opens the discount only in a row that lacks it, and submits nothing for free
   expect([closed, await submit(), said]).toEqual([[true, false], false, ['购买明细 第2行中折扣率必填']])
   await edit({ zkl: '0.5' }, rows[1])
   expect([await submit(), formData.totalmoney]).toEqual([true, '448.50'])
+})
+
+it.each([
+  ['0.5', '0.5', '172.50', true],
+  ['', '', '0.00', false],
+])('closes the discount of an expired row that takes the rate %j', async (gqzkl, zkl, totalmoney, closed) => {
+  const { page, formData } = await open([{ isoutdate: yes, zkl: '' }], {}, pricing, { gqzkl })
+  const { disabled } = page.sheet.cells('uf_buydetail', formData.uf_buydetail[0]).find(({ key }) => key === 'zkl')!
+  expect([disabled, formData]).toMatchObject([closed, { uf_buydetail: [{ zkl }], totalmoney }])
+})
+
+it.each([
+  ['-1', false],
+  ['0.01', true],
+])('takes a typed discount of %s: %s', async (zkl, passes) => {
+  const { formData, edit, submit, said } = await open([{}, { zkl: '' }])
+  await edit({ zkl }, formData.uf_buydetail[1])
+  expect([await submit(), said]).toEqual([passes, passes ? [] : ['第2行折扣率不能小于0']])
 })
 
 it('keeps the stored price and submits nothing while a look-up fails', async () => {
