@@ -1,4 +1,5 @@
-import { currentReviewer, fillFrom, nodeOpinions, num, onAnyFailure, onRefusalOnly, showWhen } from '@/flow'
+import { currentReviewer, fillFrom, keysOf, nodeOpinions, num, onAnyFailure, pick, showWhen } from '@/flow'
+import { isServerId } from '@/flow/form'
 import { leavesAfterLastDay, officeStaff } from '../shared/staffing'
 import { type Page, resignation } from './fields'
 
@@ -15,20 +16,19 @@ const salesHandover = ['wjjkhs', 'projectname', 'wjjzc'] as const
 const officeHandover = ['rwlcsfjj', 'gznrsfjj', 'hqmxzc'] as const
 const handover = showWhen('ygxz', officeStaff, officeHandover, salesHandover)
 
-/** The node whose opinion each field shows; the readable keys stand in for ids that we don't know yet. */
-const nodes = { superiorOpinion: 'resignation-superior', departmentOpinion: 'resignation-department' }
-const opinionFields = ['superiorOpinion', 'departmentOpinion'] as const
+/** The node whose opinion each field shows. The readable keys stand in for ids that we don't know yet, and are not asked for. */
+export const nodes = { superiorOpinion: 'resignation-superior', departmentOpinion: 'resignation-department' }
+const opinionFields = keysOf(nodes)
 
-/** They are only shown: one that never comes holds up neither the rules that follow nor the request. */
+/** Also for the leaver, who has these in place of the history. */
 async function opinions(page: Page) {
-  await onAnyFailure(Promise.resolve(nodeOpinions(nodes, 'unquoted')(page)), undefined)
+  const known = opinionFields.filter(key => isServerId(nodes[key]))
+  await onAnyFailure(Promise.resolve(nodeOpinions(pick(nodes, ...known), 'unquoted')(page)), undefined)
   for (const key of opinionFields) page.show(key, !!page.formData[key])
 }
-/** They are pieces of the history, so where that is kept from the leaver he gets none. */
-const opinionsForOthers = (page: Page) => isLeaver(page) || opinions(page)
 
 const transferFirst = '需跟进项目转移,待全部转移完成后,方可提交流程'
-const projectsOf = async ({ formData, find }: Page) => (await onRefusalOnly(find.openProjects(formData.reqman), []))[0]?.num
+const projectsOf = async ({ formData, find }: Page) => (await onAnyFailure(find.openProjects(formData.reqman), []))[0]?.num
 
 async function countProjects(page: Page) {
   const count = await projectsOf(page)
@@ -39,9 +39,9 @@ async function countProjects(page: Page) {
 }
 
 const countAssets = fillFrom(async ({ formData, find }: Page) =>
-  formData.ygxz === officeStaff ? onRefusalOnly(find.assetCards(formData.reqman), []) : undefined,
+  formData.ygxz === officeStaff ? onAnyFailure(find.assetCards(formData.reqman), []) : undefined,
 )
-const findReferral = fillFrom(({ formData, find }: Page) => onRefusalOnly(find.referral(formData.reqmanno, formData.reqman), []))
+const findReferral = fillFrom(({ formData, find }: Page) => onAnyFailure(find.referral(formData.reqmanno, formData.reqman), []))
 
 const dates = ['lastdate', 'ckleavedate'] as const
 /** The leaver himself may stand at a node of which we know nothing. */
@@ -68,9 +68,9 @@ export default resignation.workflow('8a8ad0a03999b14b01399a42040201f4', '员工�
   },
   '8a8ace58842da75a018430cbafa000ae': { doAfterGetData: handover },
   '8a8acee280df64860180e05b5d2a0f1f': { doAfterGetData: [showWhen('ygxz', officeStaff, officeHandover), countAssets] },
-  '8a8ad09440626af601406aecd2d41678': { doAfterGetData: [fromLeaver, showOwnField, handover, opinionsForOthers] },
-  '8a8ad09446a2db9a0146b31785895e47': { doAfterGetData: [fromAll, showOwnField, handover, opinionsForOthers] },
-  '8a8ad09446f19a4c0146fb423d313d95': { doAfterGetData: [fromAll, handover, opinionsForOthers] },
+  '8a8ad09440626af601406aecd2d41678': { doAfterGetData: [fromLeaver, showOwnField, handover, opinions] },
+  '8a8ad09446a2db9a0146b31785895e47': { doAfterGetData: [fromAll, showOwnField, handover, opinions] },
+  '8a8ad09446f19a4c0146fb423d313d95': { doAfterGetData: [fromAll, handover, opinions] },
   '8a8ad09446f19a4c0146fb440e763dd3': { doAfterGetData: [fromOthers, handover, opinions] },
   '8a8acee27b520f1d017b521ce2720c47': reading,
   '8a8acee27bf76620017bf7ab51c617d9': reading,

@@ -23,8 +23,6 @@ export const sample: Sample = {
     zcOption: '笔记本电脑和测色仪请于最后工作日交还行政部',
   },
   layouts: {
-    '8a8ad09440626af601406af5cd2b16b5': { node: 'resignation-superior' },
-    '8a8ad09440626af601406af7969116d4': { node: 'resignation-department' },
     '8a8ad09440626af601406aecd2d41678': { main: demo },
     '8a8acee280df64860180e05b5d2a0f1f': { main: { ygxz: officeStaff } },
   },

@@ -1,13 +1,21 @@
-import { expect, it } from 'vitest'
+import { expect, it, onTestFinished } from 'vitest'
 import { openLayout, silence } from '@/flow/testing'
 import { officeStaff } from '../shared/staffing'
-import form from '.'
+import form, { nodes } from '.'
 
 const own = '8a8ad09440626af601406aecd2d41678'
 const closing = '8a8ace58842da75a018430cb06cb007e'
 const confirming = '8a8ad09440626af601406afff8611711'
 const counting = '8a8ad0f856de34d90156e9b1049a6985'
 const fails = () => Promise.reject(new Error('refused'))
+
+const superior = 'a'.repeat(32)
+/** As at a company that has told the id of one node. */
+function knowSuperiorNode() {
+  const { superiorOpinion } = nodes
+  nodes.superiorOpinion = superior
+  onTestFinished(() => void Object.assign(nodes, { superiorOpinion }))
+}
 
 it.each([
   [own, 'me', true, true],
@@ -19,27 +27,29 @@ it.each([
   ['8a8ad09446f19a4c0146fb440e763dd3', 'li', true, false],
   ['8a8ad09454756711015479d39f870918', 'me', true, false],
 ])('keeps the secrets at %s of %s, though no opinion arrives', async (layout, reqman, historyHidden, ownField) => {
+  knowSuperiorNode()
   const endpoints = { getApproveLogByRequestIdAndNodeId: () => Promise.reject(silence) }
   const { page, shown } = await openLayout(form, layout, { main: { reqman }, endpoints })
   expect([page.historyHidden, shown().includes('zcOption')]).toEqual([historyHidden, ownField])
 })
 
 it.each([
-  [own, 'li', '同意ok', ['superiorOpinion']],
-  [own, 'me', '', []],
-  ['8a8ad09446a2db9a0146b31785895e47', 'me', '', []],
-  ['8a8ad09446f19a4c0146fb423d313d95', 'me', '', []],
-  ['8a8ad09446f19a4c0146fb440e763dd3', 'me', '同意ok', ['superiorOpinion']],
-])('shows the leaver opinions only where he sees the history, and saves none: %s of %s', async (layout, reqman, opinion, keys) => {
-  const endpoints = {
-    getApproveLogByRequestIdAndNodeId: ({ nodeid }: { nodeid: string }) => (/superior/.test(nodeid) ? "同意'ok'" : fails()),
-  }
-  const { formData, shown, submit, saved } = await openLayout(form, layout, { main: { reqman }, endpoints })
-  expect([formData.superiorOpinion, shown().filter(key => key.endsWith('Opinion'))]).toEqual([opinion, keys])
+  [own, 'li'],
+  [own, 'me'],
+  ['8a8ad09446a2db9a0146b31785895e47', 'me'],
+  ['8a8ad09446f19a4c0146fb423d313d95', 'me'],
+  ['8a8ad09446f19a4c0146fb440e763dd3', 'me'],
+])('shows the opinions of the nodes whose ids are known, and saves none: %s of %s', async (layout, reqman) => {
+  knowSuperiorNode()
+  const endpoints = { getApproveLogByRequestIdAndNodeId: () => "同意'ok'" }
+  const { formData, shown, submit, saved, calls } = await openLayout(form, layout, { main: { reqman }, endpoints })
+  expect([formData.superiorOpinion, shown().filter(key => key.endsWith('Opinion'))]).toEqual(['同意ok', ['superiorOpinion']])
+  expect(calls.flatMap(([, { nodeid }]) => nodeid ?? [])).toEqual([superior])
   expect([await submit(), saved]).toEqual([true, []])
 })
 
 it('looks the referrer up and passes the request on, though no opinion arrives', async () => {
+  knowSuperiorNode()
   const { formData, submit } = await openLayout(form, closing, {
     main: { reqman: 'li', lastdate: '2024-06-30', ckleavedate: '2024-07-01' },
     lookups: { referral: () => [{ ntjr: '王五' }] },
