@@ -10,8 +10,7 @@ const suggestion = defineForm('uf_ad_suggestion', {
   jylb: field.select('建议类别', beside(rewardedCategory)),
   gkbmyj: field.longText('归口部门意见', { saved: false }),
   isuse: field.select('董事长签批意见', beside(adopted)),
-  // Its list is not confirmed: this is the one that most forms have.
-  isreward: field.yesNo('是否奖励', 'common'),
+  isreward: field.select('是否奖励'),
   reward: field.money('奖励金额'),
   isneeddept: field.select('是否需要执行部门', beside(departmentNeeded)),
   zxbm: field.department('执行部门'),

@@ -7,8 +7,8 @@ const withoutNotes = { hide: scoreNotes }
 export default defineForm('uf_bpgeneralize', {
   ...assumed(criteria),
   ...pick(criteria, ...scoreNotes),
-  directorresult: field.yesNo('总监评定是否推广', 'staff'),
-  isextended: field.yesNo('是否推广', 'staff'),
+  directorresult: field.select('总监评定是否推广'),
+  isextended: field.select('是否推广'),
 })
   .outline({ practicename: field.text('最佳实践名称'), practicedescription: field.longText('实践描述') })
   .workflow('8a8acee272ff12330172ff9f1d9a15ad', '最佳实践推广')

@@ -1,6 +1,8 @@
 import type { Sample } from '@gateway/sample'
 import { explanations, practicename, scoreChoices } from '../shared/improvement.server'
 
+const promotion = { promoted: '是', 'not-promoted': '否' }
+
 export const sample: Sample = {
   main: {
     practicename,
@@ -10,5 +12,5 @@ export const sample: Sample = {
     isextended: '',
     reason: '已在平塘工厂稳定运行半年，申请向各工厂推广',
   },
-  choices: scoreChoices,
+  choices: { ...scoreChoices, directorresult: promotion, isextended: promotion },
 }

@@ -1,13 +1,8 @@
-import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { beside, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import { details, needsOf, places, tripList } from './trips'
 
 const carUse = defineForm('uf_carusereq', {
-  jiesongaddress: field.select('接送地点', {
-    [places.station]: '动车站',
-    [places.airport]: '机场',
-    [places.hotel]: '酒店',
-    [places.other]: '其他',
-  }),
+  jiesongaddress: field.select('接送地点', beside(places.station)),
   jstype: field.select('接送类型', tripList),
   trainstation: field.text('动车站'),
   traintime: field.dateTime('动车时间'),

@@ -31,6 +31,12 @@ export const sample: Sample = {
   },
   others: {
     selectitem: [
+      ...optionsUnder(tripList, '', {
+        [places.station]: '动车站',
+        [places.airport]: '机场',
+        [places.hotel]: '酒店',
+        [places.other]: '其他',
+      }),
       ...optionsUnder(tripList, places.station, { [trips.fromStation]: '接站', [trips.toStation]: '送站' }),
       ...optionsUnder(tripList, places.airport, { [trips.fromAirport]: '接机', [trips.toAirport]: '送机' }),
       ...optionsUnder(tripList, places.hotel, { [trips.fromHotel]: '酒店接', [trips.toHotel]: '送酒店' }),

@@ -1,12 +1,13 @@
-import { defineForm, field, type PageOf } from '@/flow'
+import { beside, defineForm, field, keysOf, type PageOf } from '@/flow'
 
-const evaluations: [id: string, name: string, score: string][] = [
-  ['8a8acea864e947420164f072caa61908', '未完成', '0'],
-  ['8a8acea864e947420164f072caa61909', '较差', '2'],
-  ['8a8acea864e947420164f072caa6190a', '一般', '3'],
-  ['8a8acea864e947420164f072caa6190b', '良好', '4'],
-  ['8a8acea864e947420164f072caa6190c', '优秀', '5'],
-]
+/** The points that each evaluation is worth. */
+const pointsOf: Record<string, string> = {
+  '8a8acea864e947420164f072caa61908': '0',
+  '8a8acea864e947420164f072caa61909': '2',
+  '8a8acea864e947420164f072caa6190a': '3',
+  '8a8acea864e947420164f072caa6190b': '4',
+  '8a8acea864e947420164f072caa6190c': '5',
+}
 
 const guide = defineForm('uf_eguide', {
   flowno: field.text('流程编号'),
@@ -23,7 +24,7 @@ const guide = defineForm('uf_eguide', {
     endtime: field.date('结束日期'),
     task: field.longText('培训内容'),
     taskdetail: field.longText('带教内容'),
-    evaluation: field.select('评价', Object.fromEntries(evaluations)),
+    evaluation: field.select('评价', beside(keysOf(pointsOf)[0]!)),
     evaluationscore: field.number('评价分数'),
   }),
   finalscore: field.number('最终得分'),
@@ -42,13 +43,16 @@ const [mostPoints, countedTasks] = [5, 5]
 /** The final score is the share that the first tasks got of the points they could get. */
 function watchUfEguideList({ formData, rows, toast }: Page) {
   const points = rows('uf_eguide_list').map(task => {
-    task.evaluationscore = evaluations.find(([id]) => id === task.evaluation)?.[2] ?? task.evaluationscore
+    task.evaluationscore = pointsOf[task.evaluation] ?? task.evaluationscore
     return parseInt(task.evaluationscore || '0', 10)
   })
   if (points.some(score => score > mostPoints)) toast('分数必须小于等于5!')
   const counted = points.slice(0, countedTasks)
   const sum = counted.reduce((sum, score) => (score > mostPoints ? sum : sum + score), 0)
-  if (counted.length && sum >= 0) formData.finalscore = String((sum / (mostPoints * counted.length)) * 100)
+  if (!counted.length || !(sum >= 0)) return
+  const most = mostPoints * counted.length
+  // Dividing first would make 7 of 25 points 28.000000000000004; only thirds are left unrounded.
+  formData.finalscore = String((sum * 100) % most ? (sum / most) * 100 : (sum * 100) / most)
 }
 
 const scores = ['uf_eguide_list.evaluation', 'uf_eguide_list.evaluationscore'] as const

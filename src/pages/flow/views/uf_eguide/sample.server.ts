@@ -22,5 +22,14 @@ export const sample: Sample = {
       tables: { uf_eguide_list: tasks.map(task => ({ ...task, evaluation: '', evaluationscore: '' })) },
     },
   },
+  choices: {
+    'uf_eguide_list.evaluation': {
+      '8a8acea864e947420164f072caa6190c': '优秀',
+      '8a8acea864e947420164f072caa6190b': '良好',
+      '8a8acea864e947420164f072caa6190a': '一般',
+      '8a8acea864e947420164f072caa61909': '较差',
+      '8a8acea864e947420164f072caa61908': '未完成',
+    },
+  },
   refused: { '8a8ad0945118132b015128af6aec7e77': { main: { asbmtime: inDays(30) } } },
 }

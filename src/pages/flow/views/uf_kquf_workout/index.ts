@@ -1,4 +1,4 @@
-import { assumed, beside, defineForm, field, needRows, onRefusalOnly, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, needRows, onAnyFailure, type PageOf } from '@/flow'
 
 const notCompleted = { state: '2c91a0302bbcd476012be610f27e0a3a', state_name: '未完成' }
 
@@ -9,8 +9,7 @@ const trip = defineForm('uf_kquf_workout', {
   reqdate: field.date('申请日期'),
   tzlx: field.select('调整类型'),
   ...assumed({ qjbz: remark('填写说明'), qjbz1: remark('补充说明'), ccmdbz: remark('出差目的说明') }),
-  // That `sfapzu` is a yes or no, and of the common list, is not confirmed.
-  uf_ccmd: field.table('出差目的', { kcd: field.select('考察地'), sfapzu: field.yesNo('是否安排住宿', 'common') }),
+  uf_ccmd: field.table('出差目的', { kcd: field.select('考察地'), sfapzu: field.select('是否安排住宿') }),
   uf_xxmd: field.table('学习目的', assumed({ content: field.longText('学习内容') })),
   uf_ccxc: field.table(
     '出差行程',
@@ -37,10 +36,10 @@ const withoutMinutes = '8a8acee279c619140179c68b1450240a'
 
 /** The approver of a branch factory answers for the visits to that factory alone. */
 async function openOwnFactory({ userInfo, rows, value, edit, require }: Page) {
-  const factory = factories[await onRefusalOnly(value.personName(userInfo.id), '')]
+  const factory = factories[await onAnyFailure(value.personName(userInfo.id), '')]
   if (!factory) return
   for (const row of rows('uf_ccmd')) {
-    const own = (await onRefusalOnly(value.optionName(row.kcd), '')) === factory
+    const own = (await onAnyFailure(value.optionName(row.kcd), '')) === factory
     edit('sfapzu', own, row)
     require('sfapzu', own, row)
   }
@@ -52,7 +51,7 @@ function watchUfTripTaskplan({ rows }: Page) {
 
 async function fillDepartment({ find, opening }: Page, row: Record<'priman' | 'pridept' | 'pridept_name', string>) {
   if (opening && row.pridept) return
-  const found = row.priman && (await onRefusalOnly(find.departmentOf(row.priman), undefined))
+  const found = row.priman && (await onAnyFailure(find.departmentOf(row.priman), undefined))
   if (found) Object.assign(row, { pridept: found[0]?.id ?? '', pridept_name: found[0]?.objname ?? '' })
 }
 

@@ -21,6 +21,7 @@ export const sample: Sample = {
   choices: {
     tzlx: { 'trip-unchanged': '行程不变', 'trip-changed': '行程变更', '8a8acee279c619140179c68b1450240a': '取消出差' },
     'uf_ccmd.kcd': { 'branch-henan': '河南分厂', 'branch-hebei': '河北分厂', 'branch-putian': '莆田分厂' },
+    'uf_ccmd.sfapzu': { 'lodging-arranged': '是', 'lodging-not-arranged': '否' },
     'uf_trip_taskplan.state': { [notCompleted]: '未完成', 'task-completed': '已完成' },
   },
 }

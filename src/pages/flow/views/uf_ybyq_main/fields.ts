@@ -1,7 +1,9 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, type PageOf } from '@/flow'
 import { lists } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
+/** The company type that an approver is to confirm or replace. */
+export const typeToBeChosen = '8a8ad0945626a68f0156354e655c4971'
 export const met = '8a8acee274af7ac80174af86282a082b'
 export const notMet = '8a8acee274af7ac80174af86282a082c'
 
@@ -10,7 +12,7 @@ const sampleLine = assumed({ productname: field.text('产品名称'), quantity: 
 export const samples = defineForm('uf_ybyq_main', {
   spnum: field.text('单号'),
   ybstate: field.select('状态'),
-  companytipe: field.select('公司类型'),
+  companytipe: field.select('公司类型', beside(typeToBeChosen)),
   sfjj: field.select('是否加急'),
   ifzj: field.yesNo('是否追加'),
   jjqk: field.longText('加急情况'),

@@ -1,12 +1,11 @@
-import { editWhen, isYes, type Key, onRefusalOnly, showWhen } from '@/flow'
-import type { Page, samples } from './fields'
+import { editWhen, isYes, type Key, onAnyFailure, showWhen } from '@/flow'
+import { type Page, type samples, typeToBeChosen } from './fields'
 import { offerUnder } from '../shared/optionTrees'
 
 type Field = Key<typeof samples.fields>
 
 /** The answer of `sfjj` and `xcdy` that asks for more. */
 const affirmed = '8a8ad09448964a7c01489c7e9525093f'
-const typeToBeChosen = '8a8ad0945626a68f0156354e655c4971'
 /** The company types whose requests show neither project nor prices. */
 export const threeTypes = ['8a8acee2749128f6017494f0b1e84ce6', '8a8acee2749128f6017494f0b1e84ce7', '8a8acee2749128f6017494f0b1e84ce8']
 export const fiveTypes = [...threeTypes, '8a8acee27553698a01755452c5fe6a75', '8a8acee27553698a01755452c5fe6a76']
@@ -56,7 +55,7 @@ export function loading({ formData, show, edit, require }: Page) {
 }
 
 export async function noteCooperationFailure({ formData, find, answer }: Page) {
-  const records = await onRefusalOnly(find.finishedFailures(formData.proname), undefined)
+  const records = await onAnyFailure(find.finishedFailures(formData.proname), undefined)
   if (records) answer('ifgettarg', records.length > 0)
 }
 
