@@ -1,8 +1,8 @@
-import { defineForm, field } from '@/flow'
+import { assumed, defineForm, field } from '@/flow'
 
 /** A pass for leaving the site in working hours. */
-export default defineForm('uf_ac_goout', {})
-  .outline({ outtime: field.dateTime('外出时间'), backtime: field.dateTime('预计返回时间') })
+export default defineForm('uf_ac_goout', assumed({ outtime: field.dateTime('外出时间'), backtime: field.dateTime('预计返回时间') }))
+  .outline()
   .workflow('8a8ad0944c7cc8bd014c9b8c533d24a5', '外出申请')
   .workflow('8a8ad0a0390e43040139287bcfc41364', '出门单')
   .layouts({

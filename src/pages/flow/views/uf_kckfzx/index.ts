@@ -1,6 +1,7 @@
 import { assumed, defineForm, field, fixed, mean, type PageOf, plus, whole } from '@/flow'
 
 const course = defineForm('uf_kckfzx', {
+  ...assumed({ kcmc: field.text('课程名称') }),
   hjbm1: field.number('部门评分合计'),
   hjzx2: field.number('中心评分合计'),
   bxlpf: field.number('必需性评分'),
@@ -18,7 +19,7 @@ const course = defineForm('uf_kckfzx', {
     zhdfnote: field.richText('综合得分说明', { saved: false }),
     zhdfnote1: field.richText('综合得分补充说明', { saved: false }),
   }),
-}).outline({ kcmc: field.text('课程名称') })
+}).outline()
 type Page = PageOf<typeof course>
 
 const contentScores = ['bxlpf', 'zyxpf3', 'syxpf3', 'ljxpf3'] as const

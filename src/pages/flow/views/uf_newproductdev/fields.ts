@@ -29,6 +29,7 @@ export const assignment = assumed({
 })
 
 export const development = defineForm('uf_newproductdev', {
+  ...assumed({ productname: field.text('产品名称'), productdesc: field.longText('产品描述') }),
   projectno: field.text('项目编号'),
   projectpe: field.select('项目类型'),
   lxtype: field.select('立项类型'),
@@ -67,6 +68,6 @@ export const development = defineForm('uf_newproductdev', {
     competindex: field.text('竞品指标'),
   }),
 })
-  .outline({ productname: field.text('产品名称'), productdesc: field.longText('产品描述') })
+  .outline()
   .asks<typeof lookups>()
 export type Page = PageOf<typeof development>

@@ -1,14 +1,15 @@
-import { defineForm, field, type PageOf, showBy } from '@/flow'
+import { assumed, defineForm, field, type PageOf, showBy } from '@/flow'
 import { uf_labnotebooksub } from '../shared/research'
 
 const test = defineForm('uf_productapplytest', {
+  ...assumed({ proname: field.text('产品名称') }),
   producttype: field.select('产品类型'),
   testprograme1: field.richText('测试方案'),
   testprograme2: field.richText('测试方案'),
   testprograme3: field.richText('测试方案'),
   testprograme4: field.richText('测试方案'),
   uf_labnotebooksub,
-}).outline({ proname: field.text('产品名称') })
+}).outline()
 
 /** The product types that have a programme, which takes the place of the notebook. */
 const programmes = {

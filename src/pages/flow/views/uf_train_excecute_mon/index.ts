@@ -1,6 +1,7 @@
 import { assumed, atMost, defineForm, field, type PageOf, plus, whole } from '@/flow'
 
 const scoring = defineForm('uf_train_excecute_mon', {
+  ...assumed({ trainname: field.text('培训名称') }),
   judge1: field.person('第1项评分人'),
   veltoscore1: field.number('第1项评分'),
   realscore01: field.number('第1项实际得分'),
@@ -36,7 +37,7 @@ const scoring = defineForm('uf_train_excecute_mon', {
     judge6note: field.richText('第6项评分说明', { saved: false }),
     judge7note: field.richText('第7项评分说明', { saved: false }),
   }),
-}).outline({ trainname: field.text('培训名称') })
+}).outline()
 type Page = PageOf<typeof scoring>
 
 /** The items of the self-assessment, each scored by its own judge. */
