@@ -1,4 +1,4 @@
-import { assumed, field, onRefusalOnly, type PageWith } from '@/flow'
+import { assumed, field, onAnyFailure, type PageWith } from '@/flow'
 
 export const researchProject = field.record('项目名称', '8a8ad09446456422014646a8d92a0c75')
 
@@ -8,11 +8,11 @@ export const uf_labnotebooksub = field.table(
   assumed({ testitem: field.text('测试项目'), standard: field.text('技术指标'), result: field.text('测试结果') }),
 )
 
-/** Writes the server's time. When the server refuses to tell it, the stored one stays and the request goes on. */
+/** Writes the server's time. When the server does not tell it, the stored one stays and the request goes on. */
 export const stampIfTold =
   <K extends string>(key: K) =>
   async ({ formData, value }: PageWith<NoInfer<K>>) => {
-    formData[key] = await onRefusalOnly<string>(value.serverTime(), formData[key])
+    formData[key] = await onAnyFailure<string>(value.serverTime(), formData[key])
   }
 
 /** A development project is led by an area's engineers or by the company's. */

@@ -27,6 +27,7 @@ const stateInWords =
 
 const showEarlierName = ({ formData, show }: Page) => show('olddocname', formData.doccategory === replacing)
 
+/** The document is what is approved: until the server has answered for its body and attachments, the request stays. */
 async function showBody({ formData, find, fill, show }: Page) {
   fill(await onRefusalOnly(find.documentBody(formData.doccont), []))
   show('wdnr', !!formData.wdnr)

@@ -1,4 +1,4 @@
-import { assumed, beside, currentReviewer, defineForm, field, onRefusalOnly, type PageOf, requireWhen, showWhen } from '@/flow'
+import { assumed, beside, currentReviewer, defineForm, field, onAnyFailure, type PageOf, requireWhen, showWhen } from '@/flow'
 import { budgeted, centresWithLeader, leaderList, levels } from './ids'
 import type * as lookups from './lookups.server'
 
@@ -25,9 +25,10 @@ const findLeader = (leaderOf: LeaderOf, leaderAbove: LeaderOf) => async (page: P
   if (opening && formData.jcleader) return
   const { fangandengji, sszx, reqdept } = formData
   if (fangandengji === levels.withoutLeader) return clear('jcleader')
-  const first = async (ask: LeaderOf, unit: string) => (await onRefusalOnly(ask(page, unit), []))[0]
-  if (fangandengji === levels.byCentre && centresWithLeader.includes(sszx)) fill(await first(leaderOf, sszx))
-  else fill((await first(leaderOf, reqdept)) ?? (await first(leaderAbove, reqdept)))
+  const byCentre = fangandengji === levels.byCentre && centresWithLeader.includes(sszx)
+  // A failure does not say that the unit has no leader, so it does not lead on to the unit above.
+  const own = await onAnyFailure(leaderOf(page, byCentre ? sszx : reqdept), undefined)
+  fill(own?.length === 0 && !byCentre ? await onAnyFailure(leaderAbove(page, reqdept), []) : own)
 }
 const watchFangandengji = findLeader(
   ({ find }, unit) => find.leader(unit),

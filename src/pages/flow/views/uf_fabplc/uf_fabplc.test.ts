@@ -28,7 +28,7 @@ it.each([
   [byLevel, levels.byCentre, { sszx: 'other' }, 'of sales'],
   [byLevel, 'high', { sszx: centre }, 'of sales'],
   [byLevel, 'high', { reqdept: 'team' }, 'parent of team'],
-  [byLevel, 'high', { reqdept: 'refusing' }, 'parent of refusing'],
+  [byLevel, 'high', { reqdept: 'refusing' }, 'stored'],
   [byLevel, 'high', { reqdept: 'unknown' }, 'stored'],
   [byCategory, levels.byCentre, { sszx: centre }, `for ${centre} price`],
   [byCategory, 'high', {}, 'for sales price'],

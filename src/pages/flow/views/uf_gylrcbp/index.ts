@@ -1,4 +1,4 @@
-import { assumed, beside, defineForm, field, onRefusalOnly } from '@/flow'
+import { assumed, beside, defineForm, field, onAnyFailure } from '@/flow'
 import type * as lookups from './lookups.server'
 import { orderedByText } from './passages'
 
@@ -17,7 +17,7 @@ export default defineForm('uf_gylrcbp', {
       edit: ['uf_gylrcbpdetail.passage', 'uf_gylrcbpdetail.nrank'],
       watchers: {
         'uf_gylrcbpdetail.passage': async ({ find, setOptions, clear, opening }, row) => {
-          const ranks = row.passage ? await onRefusalOnly(find.ranks(row.passage), []) : []
+          const ranks = row.passage ? await onAnyFailure(find.ranks(row.passage), []) : []
           if (!ranks.length) return
           setOptions('uf_gylrcbpdetail.nrank', ranks, row)
           if (!opening) clear('nrank', row)

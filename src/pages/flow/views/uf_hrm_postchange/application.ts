@@ -8,12 +8,12 @@ export const watchNewplace = [showPlace, requireWhen('newplace', elsewhere, ['pr
 
 /** A request that is not stored yet starts from what the employee has now. */
 export const copyAttributes = fillFrom(async ({ requestid, formData, find }: Page) =>
-  requestid ? undefined : onRefusalOnly(find.attributes(formData.changeman), []),
+  requestid ? undefined : onAnyFailure(find.attributes(formData.changeman), []),
 )
 
 /** The card is needed in a region into which somebody has been regularised. */
 export async function watchNewpost({ formData, find, require }: Page) {
-  require('glaqjyk', (await onRefusalOnly(find.regularisations(formData.newregion), [])).length > 0)
+  require('glaqjyk', (await onAnyFailure(find.regularisations(formData.newregion), [])).length > 0)
 }
 
 /** The types of unit that count as a post's department, the best first. */

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, fillFrom, onRefusalOnly, type PageOf } from '@/flow'
+import { assumed, defineForm, field, fillFrom, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const regularisation = defineForm('uf_hrm_turn', {
@@ -16,7 +16,7 @@ const regularisation = defineForm('uf_hrm_turn', {
 type Page = PageOf<typeof regularisation>
 
 async function noteSuperior({ formData, userInfo, value }: Page) {
-  formData.higherlevel2 = await onRefusalOnly(value.higherLevelM2(userInfo.id), formData.higherlevel2)
+  formData.higherlevel2 = await onAnyFailure(value.higherLevelM2(userInfo.id), formData.higherlevel2)
 }
 
 /** Ends an employee's probation, with what other workflows found of him. */
@@ -26,15 +26,15 @@ export default regularisation.workflow('8a8ad0a0396cac1d01397079416c06aa', 'å‘˜å
   '8a8ad0a0396cac1d01397070b2330638': {},
   '8a8ad0a03970f18f0139710347590050': {
     doAfterGetData: [
-      fillFrom(({ formData, find }: Page) => onRefusalOnly(find.probationResult(formData.turnman), [])),
-      fillFrom(({ formData, find }: Page) => onRefusalOnly(find.assessment(formData.turnman), [])),
+      fillFrom(({ formData, find }: Page) => onAnyFailure(find.probationResult(formData.turnman), [])),
+      fillFrom(({ formData, find }: Page) => onAnyFailure(find.assessment(formData.turnman), [])),
     ],
   },
   '8a8ad0a03970f18f01397112235d0208': { doAfterGetData: noteSuperior },
   '8a8ad0a03970f18f01397113c4f70236': {},
   '8a8ad0a03970f18f0139711404710264': {},
   '8a8ad0a03970f18f013971158d240292': {
-    doAfterGetData: fillFrom(({ formData, find }: Page) => onRefusalOnly(find.feedbackScore(formData.turnman), [])),
+    doAfterGetData: fillFrom(({ formData, find }: Page) => onAnyFailure(find.feedbackScore(formData.turnman), [])),
   },
   '8a8ad0a03970f18f0139711b2e3e0346': {},
   '8a8ad0a03970f18f0139711ba10d0374': {},

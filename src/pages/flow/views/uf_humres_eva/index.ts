@@ -1,4 +1,4 @@
-import { assumed, currentReviewer, defineForm, field, fillFrom, onRefusalOnly, type PageOf } from '@/flow'
+import { assumed, currentReviewer, defineForm, field, fillFrom, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const evaluation = defineForm('uf_humres_eva', {
@@ -23,21 +23,25 @@ type Page = PageOf<typeof evaluation>
 
 const managerLevel = 50
 
-/** Fits the form to the month and to the employee's level; an unknown level is neither below a manager's nor that of one. */
+const ofManagers = ['manageremark', 'raterfile', 'threecompereva', 'threefile'] as const
+
+/** Fits the form to the month, and then to the employee's level; an unknown level is neither below a manager's nor that of one. */
 async function setVisible({ formData, find, show, label }: Page) {
-  const [employee] = await onRefusalOnly(find.person(formData.reqman), [])
+  const first = Number(formData.firstmonth) === 1
+  show(first ? 'uf_humres_evadetails' : ['uf_humres_pro', 'attachment', ...ofManagers], false)
+  if (!first) label({ evasults: '2月评估结果' })
+
+  const [employee] = await onAnyFailure(find.person(formData.reqman), [])
   const level = parseInt(employee?.seclevel ?? '', 10)
-  if (Number(formData.firstmonth) === 1) {
-    show('uf_humres_evadetails', false)
-    if (level < managerLevel) label({ uf_humres_pro: '问题反馈' })
-    return
+  if (first && level < managerLevel) label({ uf_humres_pro: '问题反馈' })
+  if (!first && level >= managerLevel) {
+    show(ofManagers)
+    show('summary', false)
   }
-  show(['uf_humres_pro', 'attachment'], false)
-  label({ evasults: '2月评估结果' })
-  show(level >= managerLevel ? 'summary' : ['manageremark', 'raterfile', 'threecompereva', 'threefile'], false)
 }
 
-const change = fillFrom(({ formData, find }: Page) => onRefusalOnly(find.explanation(formData.reqman), []))
+/** Copies what human resources said of the employee's 360 assessment. */
+const change = fillFrom(({ formData, find }: Page) => onAnyFailure(find.explanation(formData.reqman), []))
 const reading = { doAfterGetData: setVisible }
 
 /** Evaluates a new employee after his first and second month; he does not see the approval history. */

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { openLayout } from '@/flow/testing'
+import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 
 const adapting = '8a8acee26cb54817016cd247165942fb'
@@ -24,4 +24,9 @@ it.each([
 it.each(['me', 'li'])('hides the history on %s from himself alone, at every node', async reqman => {
   for (const layout of form.layoutids)
     expect((await openLayout(form, layout, { main: { reqman } })).page.historyHidden).toBe(reqman === 'me')
+})
+
+it("hides what is a manager's when the level never comes", async () => {
+  const { shown } = await openLayout(form, adapting, { main: { firstmonth: '2' }, lookups: { person: () => Promise.reject(silence) } })
+  expect(shown().filter(key => `uf_humres_pro attachment ${ofManagers}`.split(' ').includes(key))).toEqual([])
 })

@@ -1,4 +1,4 @@
-import { defineForm, field, onRefusalOnly } from '@/flow'
+import { defineForm, field, onAnyFailure } from '@/flow'
 import { related } from '../shared/documents'
 import type * as lookups from './lookups.server'
 
@@ -28,8 +28,8 @@ export default defineForm('uf_innermessage', {
         reqman: 'currentUser',
         reqdate: 'currentDate',
         reqtime: 'currentTime',
-        reqdept: ({ find, formData }) => onRefusalOnly(find.departmentOf(formData.reqman), []),
-        orgid: ({ find, formData }) => onRefusalOnly(find.companyUnitOf(formData.reqman), []),
+        reqdept: ({ find, formData }) => onAnyFailure(find.departmentOf(formData.reqman), []),
+        orgid: ({ find, formData }) => onAnyFailure(find.companyUnitOf(formData.reqman), []),
       },
     },
     '402880b223ffb124012408f20d020955': {},

@@ -1,4 +1,4 @@
-import { isNo, isYes, onAnyFailure, onRefusalOnly, type Rule } from '@/flow'
+import { isNo, isYes, onAnyFailure, type Rule } from '@/flow'
 import { offerUnder } from '../shared/optionTrees'
 import type { Page } from './fields'
 
@@ -14,7 +14,7 @@ export async function servicebelongWatch({ formData, setOptions, loadOptions, cl
   // By itself the field would offer the catalogue's areas.
   if (opening) setOptions('servicemodule', [])
   if (!formData.servicebelong) return
-  await onRefusalOnly(loadOptions('servicemodule', formData.servicebelong), undefined)
+  await onAnyFailure(loadOptions('servicemodule', formData.servicebelong), undefined)
   if (!opening) clear('servicemodule')
 }
 
@@ -31,7 +31,7 @@ export async function getDealman(page: Page) {
 
 export async function deriveApprovalLevel({ formData, find, fill, opening }: Page) {
   if (!formData.servicetype || (opening && formData.approvallevel)) return
-  const [level] = await onRefusalOnly(find.approvalLevel(formData.servicetype), [])
+  const [level] = await onAnyFailure(find.approvalLevel(formData.servicetype), [])
   if (level?.id) fill({ approvallevel: level.id })
   if (level?.objname) fill({ approvallevel_name: level.objname })
 }
@@ -39,7 +39,7 @@ export async function deriveApprovalLevel({ formData, find, fill, opening }: Pag
 /** One process of the company, or one core process, among the chosen is enough. */
 export async function coreprocessWatch({ formData, find, answer, opening }: Page) {
   if (!formData.coreprocess) return
-  const processes = await onRefusalOnly(find.coreProcesses(formData.coreprocess.split(',')), [])
+  const processes = await onAnyFailure(find.coreProcesses(formData.coreprocess.split(',')), [])
   if (!processes.length) return
   for (const flag of ['iscompany', 'iscoreprocess'] as const) {
     const anyHasIt = processes.some(process => isYes(process[flag]))
@@ -53,6 +53,6 @@ export async function iswbWatch(page: Page) {
   const inHouse = isNo(formData.iswb)
   require('zddevelop', inHouse)
   if (opening && formData.zddevelop) return
-  if (inHouse) fill(await onRefusalOnly(find.developer(...entryOf(page)), []))
+  if (inHouse) fill(await onAnyFailure(find.developer(...entryOf(page)), []))
   else clear('zddevelop')
 }

@@ -1,11 +1,11 @@
-import { onRefusalOnly, type Rule } from '@/flow'
+import { onAnyFailure, type Rule } from '@/flow'
 import { formula, type Page } from './fields'
 import { checkBaseQuantities, checkComponents, checkCosting, checkOpinion, firstShow, getDetailHTML } from './rules'
 import { checkTransfers, synchronise } from './transfer'
 
 const reading = {
   hide: ['uf_bom2', 'chooseQuestion'] as const,
-  doAfterGetData: [firstShow, (page: Page) => onRefusalOnly(getDetailHTML(page), undefined)],
+  doAfterGetData: [firstShow, (page: Page) => onAnyFailure(getDetailHTML(page), undefined)],
 }
 /** Where the components are checked, nothing is submitted before they have come. */
 const checking = (...submitBefore: Rule<Page>[]) => ({ ...reading, doAfterGetData: [firstShow, getDetailHTML], submitBefore })

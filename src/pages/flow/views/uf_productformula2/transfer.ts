@@ -1,4 +1,4 @@
-import { onRefusalOnly } from '@/flow'
+import { onAnyFailure, onRefusalOnly } from '@/flow'
 import { invokeService } from '../shared/production'
 import type { Page } from './fields'
 
@@ -7,16 +7,16 @@ const hasArrived = ({ issuccess }: { issuccess: string }) => issuccess === succe
 
 /** Has the edition text updated in SAP, and shows the results and versions that the server then holds. */
 export async function synchronise({ find, call, toast, rows, fill, requestid }: Page) {
-  const headers = await onRefusalOnly(find.headers(), undefined)
-  const lines = await onRefusalOnly(find.lineResults(), undefined)
+  const headers = await onAnyFailure(find.headers(), undefined)
+  const lines = await onAnyFailure(find.lineResults(), undefined)
   if (headers?.every(hasArrived) && lines?.every(hasArrived)) toast('同步成功，不可退回，请提交流程，谢谢')
 
   const reply = await onRefusalOnly(invokeService(call, 'SAPTestFormulaService', 'updateEditionTxt', [requestid]), undefined)
   if (reply && !reply.data) toast('同步成功，不可退回，请提交流程')
 
-  const newHeaders = await onRefusalOnly(find.headers(), [])
+  const newHeaders = await onAnyFailure(find.headers(), [])
   rows('uf_factorybom').forEach((row, n) => fill(newHeaders[n], row))
-  const newLines = await onRefusalOnly(find.lines(), [])
+  const newLines = await onAnyFailure(find.lines(), [])
   rows('uf_sformula').forEach((row, n) => fill(newLines[n], row))
 }
 

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, holds, isYes, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
+import { assumed, defineForm, field, holds, isYes, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const report = '8a8acee275b4eef60175b6609dc66640'
@@ -46,7 +46,7 @@ async function showSignOff({ formData, show, find, fill }: Page) {
 async function chooseQuestionWatch({ formData, require, find, setRows, clear }: Page) {
   require('zchqr', isYes(formData.sfzhq))
   if (!formData.chooseQuestion) return
-  const findings = await onRefusalOnly(find.findings(formData.chooseQuestion), [])
+  const findings = await onAnyFailure(find.findings(formData.chooseQuestion), [])
   if (findings.length) setRows('uf_sjywsp_mx', findings, 'delete')
   // A choice that brought nothing is forgotten, so that making it again asks again.
   else clear('chooseQuestion')

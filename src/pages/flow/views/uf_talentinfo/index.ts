@@ -1,4 +1,4 @@
-import { asMarkup, assumed, defineForm, field, isYes, onRefusalOnly, type PageOf } from '@/flow'
+import { asMarkup, assumed, defineForm, field, isYes, onAnyFailure, type PageOf } from '@/flow'
 import { centres } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
@@ -31,7 +31,7 @@ const isWebAddress = (address: string) => /^https?:\/\//i.test(address)
 const quoted = (address: string) => `'${asMarkup(address).replaceAll("'", '&#39;')}'`
 
 async function linkDocuments({ formData, find }: Page) {
-  const [record] = await onRefusalOnly(find.documents(), [])
+  const [record] = await onAnyFailure(find.documents(), [])
   if (!record) return
   const links = [
     ['jobapp', record.appviewurl, '人员信息采集表展'],

@@ -1,4 +1,4 @@
-import { holds, keysOf, onAnyFailure, onRefusalOnly, type Row } from '@/flow'
+import { holds, keysOf, onAnyFailure, type Row } from '@/flow'
 import { useComputer } from '@/flow/outline'
 import { areaFlagNames, areaProject } from '../shared/research'
 import { ownAreas, type Page, plan, project } from './fields'
@@ -25,12 +25,12 @@ const ownRows =
   }
 
 async function fillAreaHeads({ find, fill }: Page, row: Project) {
-  fill(await onRefusalOnly(find.areaHeads(row.newarea), []), row)
+  fill(await onAnyFailure(find.areaHeads(row.newarea), []), row)
 }
 
 async function fillPeople(page: Page) {
   for (const row of page.rows('uf_y_prosub')) {
-    page.fill(await onRefusalOnly(page.find.engineer(row.zrgcs), []), row)
+    page.fill(await onAnyFailure(page.find.engineer(row.zrgcs), []), row)
     await fillAreaHeads(page, row)
   }
 }

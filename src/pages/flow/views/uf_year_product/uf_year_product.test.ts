@@ -61,13 +61,10 @@ it('fills the people of every row, follows a change of area, and flags the plan'
   ])
 })
 
-it.each([
-  [new Error('refused'), true],
-  [silence, false],
-])('changes nothing and hides the projects of others when the look-ups fail: %s', async (error, passes) => {
+it.each([new Error('refused'), silence])('changes nothing and hides the projects of others when the look-ups fail: %s', async error => {
   const row = { zrgcs: 'her', qrzrgcs: 'old', qyfzr: 'old', newarea: 'other' }
   const { seen, submit, changes } = await open(reviewing, [row], { engineer: fails(error), areaHeads: fails(error) })
-  expect([seen, await submit(), changes()]).toEqual([[false], passes, []])
+  expect([seen, await submit(), changes()]).toEqual([[false], true, []])
 })
 
 it.each([
