@@ -110,6 +110,7 @@ test('only whoever handles the request at this node saves and submits; others ma
 })
 
 test('a submitted request moves on once, to the next node and another person, and can come back', async () => {
+  backend.db.run("update requeststep set receivedate = '2020-01-01 08:00:00' where requestid = ?", request.requestid)
   expect((await submit()).code).toBe(200)
   expect((await submit()).code).toBe(200)
   expect(await waits(demo)).toBeUndefined()
@@ -117,7 +118,7 @@ test('a submitted request moves on once, to the next node and another person, an
   const nodes = backend.db.all('select id from nodeinfo where maintable = ? order by dsporder', table).map(({ id }) => id)
   expect(next.currentnode).toBe(nodes[nodes.indexOf(request.currentnode) + 1])
   expect((await save([])).code).toBe(500)
-  expect((await demo.call('getApprovalDoneList', { size: 99 })).data.map((row: any) => row.requestid)).toContain(request.requestid)
+  expect((await demo.call('getApprovalDoneList', {})).data[0].requestid).toBe(request.requestid)
 
   for (const _ of [1, 2]) expect((await clerk.call('backFlow', { ...request, opinion: '请补充 <合同>' })).code).toBe(200)
   expect((await waits(demo)).currentnode).toBe(request.currentnode)

@@ -3,10 +3,13 @@ import type { Record_ } from '../database'
 
 /** The older lists go back so far. */
 const lastMonth = "date('now', 'localtime', '-30 days')"
+const arrived = 's.receivedate'
+/** What was only forwarded to the user may not have been handled by anybody. */
+const left = "iif(s.submitdate = '', s.receivedate, s.submitdate)"
 /** A request's card; `s` is the step through which the user has to do with it. */
-const card = `
+const card = (date: string) => `
   select r.id as requestid, r.requestname, r.workflowid, w.objname as workflowname, s.nodeid as currentnode, n.objname as requestnode,
-    c.objname as creator, substr(s.receivedate, 1, 16) as receivedate, c.headerurl as userimage, '0' as isshield,
+    c.objname as creator, substr(${date}, 1, 16) as receivedate, c.headerurl as userimage, '0' as isshield,
     cast(s.isreceived as text) as isreceived, '' as tag, '' as postsetid, r.site, s.id as stepid
   from requeststep s join requestbase r on r.id = s.requestid join nodeinfo n on n.id = s.nodeid
     join workflowinfo w on w.id = r.workflowid and w.maintable = r.maintable join humres c on c.id = r.creater
@@ -42,13 +45,13 @@ function withSite({ site, stepid, ...row }: Record_) {
 }
 
 const list =
-  (which: keyof typeof lists) =>
+  (which: keyof typeof lists, date = arrived) =>
   ({ current = 1, size = 15, requestname = '', workflowid = '', workflowids, updatetime = '' }: any, { db, user }: Call) =>
     db
       .all(
-        `${card} and ${lists[which]} and instr(r.requestname, ?2) and ?3 in ('', r.workflowid) and s.receivedate >= ?4
+        `${card(date)} and ${lists[which]} and instr(r.requestname, ?2) and ?3 in ('', r.workflowid) and ${date} >= ?4
            and (?5 = '' or instr(?5, r.workflowid))
-         order by s.receivedate desc, r.id limit ?6 offset ?7`,
+         order by ${date} desc, r.id limit ?6 offset ?7`,
         user.id,
         String(requestname),
         String(workflowid),
@@ -59,12 +62,12 @@ const list =
       )
       .map(withSite)
 
-const todo = `(${card} and ${lists.todo})`
+const todo = `(${card(arrived)} and ${lists.todo})`
 
 export const flowLists: Endpoints = {
   getApprovalTodoList: list('todo'),
-  getApprovalDoneList: list('done'),
-  getApprovalEndList: list('ended'),
+  getApprovalDoneList: list('done', left),
+  getApprovalEndList: list('ended', left),
   getMyFlowList: list('own'),
   // Collected notices are kept with the notices.
   listMyCollection: (body, call) => (String(body.type) === '2' ? [] : list('collected')(body, call)),
