@@ -20,7 +20,12 @@ vi.mock('@/runtime/dialogs', async original => ({
 }))
 
 /** A back end with so many requests; the even ones may be submitted from the list. */
-const server = vi.hoisted(() => ({ rows: [] as { requestid: string }[], sent: [] as any[], trouble: '' }))
+const server = vi.hoisted(() => ({
+  rows: [] as { requestid: string }[],
+  sent: [] as any[],
+  trouble: '',
+  checked: (list: object[]) => list,
+}))
 vi.mock('@/utils/request', async original => {
   const { api } = await original<{ api: object }>()
   const gone = (ids: string[]) => (server.rows = server.rows.filter(({ requestid }) => !ids.includes(requestid)))
@@ -42,7 +47,7 @@ vi.mock('@/utils/request', async original => {
     if (server.trouble === 'dropBefore' && name.startsWith('submit')) throw new Error('no reply')
     const data = (endpoints[name] ?? endpoints.getApprovalTodoList)!(body)
     if (server.trouble === 'dropAfter' && name.startsWith('submit')) throw new Error('no reply')
-    return { code: 200, data }
+    return { code: 200, data: name === 'slideSubmitCheck' ? { list: server.checked((data as any).list) } : data }
   }
   return { api, request }
 })
@@ -52,6 +57,7 @@ beforeEach(() => {
     rows: Array.from({ length: 32 }, (_, n) => ({ requestid: String(n), requestname: `流程${n}` })),
     sent: [],
     trouble: '',
+    checked: (list: object[]) => list,
   })
   Object.assign(said, { banners: [], confirm: true })
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
@@ -88,6 +94,17 @@ test('a handled request leaves by its id, and the pages that follow skip none', 
   while (list.status === 'more') await list.next()
   expect(ids()).toEqual(upTo(32).filter(n => n !== 3))
   expect(leave()).toBe(1)
+})
+
+test.each<[string, (list: object[]) => object[], number]>([
+  ['names the requests in their order', list => list.map((entry, n) => ({ ...entry, requestid: String(n) })), 8],
+  ['leaves one out', list => list.slice(1), 0],
+  ['has one too many', list => [{ allowflag: '1' }, ...list], 0],
+  ['names them in another order', list => list.map((entry, n) => ({ ...entry, requestid: String(14 - n) })), 0],
+])('what may be submitted unopened, when the check %s', async (_, checked, allowed) => {
+  server.checked = checked
+  const { list } = await open()
+  expect(list.rows.filter(({ allowflag }) => allowflag === '1')).toHaveLength(allowed)
 })
 
 test('a request that the list does not show makes it ask again', async () => {

@@ -1,5 +1,5 @@
 import { computed, reactive, ref, watch } from 'vue'
-import { paginator, rowsOf } from '@/components/paged-list/paginator'
+import { dataOf, paginator, rowsOf } from '@/components/paged-list/paginator'
 import { flowSubmitBackType, flowTypeCfg } from '@/config/requests'
 import { stillWaits } from '@/flow/waiting'
 import { banner, dialog, notify, onNotice, onUnload, toast } from '@/runtime'
@@ -13,6 +13,7 @@ export interface RequestsOf {
   /** Only requests of these workflows. */
   workflowids?: string[]
 }
+type Check = { allowflag: string; requestid?: string }
 const opinion = '同意'
 const settleTime = 600
 
@@ -27,13 +28,15 @@ export function requests({ type, workflowids }: RequestsOf) {
     const question = { current, size, requestname, workflowids, ...filters.chosen }
     const rows = rowsOf<RequestRow>(await request(api[flowTypeCfg[type].api], question, { showLoading: false }))
     // The rows need not wait for it: until it answers they can be opened, not submitted.
-    if (todo && rows.length) void getCanSubmitState(rows).catch(() => {})
+    if (todo && rows.length) void getCanSubmitState([...rows]).catch(() => {})
     return rows
   }
   async function getCanSubmitState(rows: RequestRow[]) {
     const asked = rows.map(({ currentnode: nodeid, requestid, workflowid }) => ({ nodeid, requestid, workflowid }))
-    const { code, data } = await request<{ list: { allowflag: string }[] }>(api.slideSubmitCheck, { list: asked }, { showLoading: false })
-    if (code === 200) rows.forEach((row, n) => (reactive(row).allowflag = data.list[n]?.allowflag))
+    const checks = dataOf(await request<{ list: Check[] }>(api.slideSubmitCheck, { list: asked }, { showLoading: false })).list
+    // Only its place tells which request a flag is for: out of step, it would let another one pass unseen.
+    const inStep = checks.length === rows.length && checks.every(({ requestid }, n) => !requestid || requestid === rows[n]!.requestid)
+    if (inStep) rows.forEach((row, n) => (reactive(row).allowflag = checks[n]!.allowflag))
   }
   function searchList(word: string) {
     requestname = word
