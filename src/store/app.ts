@@ -50,7 +50,7 @@ export const useApp = defineStore('app', () => {
       { showLoading: false },
     )
     if (reply.code !== 200) throw new Error('no global configuration')
-    const map = Object.fromEntries(reply.data.map(({ keyname, value }) => [keyname, value]))
+    const map = Object.fromEntries(reply.data.map(({ keyname, value }) => [keyname, String(value ?? '')]))
     // What only signed-in users are told is missing in a late answer to an earlier call.
     globalCfg.value = { ...globalCfg.value, ...map }
     return map

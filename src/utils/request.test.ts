@@ -33,6 +33,13 @@ beforeEach(() => {
   vi.clearAllMocks()
 })
 
+it('reads flags that come as numbers as the texts that pages compare with, and leaves other numbers alone', async () => {
+  const rest = { total: 1, note: '"isshield":1' }
+  answer({ body: { code: 200, data: { gototype: -1, showBackBtnFlag: 0, rows: [{ isshield: 1, ...rest }] } } })
+  const { data } = await request(api.getFlowFormlayoutInfo, {})
+  expect(data).toEqual({ gototype: '-1', showBackBtnFlag: '0', rows: [{ isshield: '1', ...rest }] })
+})
+
 it('names the session in an enciphered header, and enciphers token calls whole', async () => {
   storage.set('token', 'session')
   answer({ body: { code: '200', data: [] } }, { text: aesEncrypt('{"code":200,"data":{"token":"new"}}', appConfig.dataAesKey) })

@@ -71,10 +71,18 @@ async function send(url: string, init: RequestInit): Promise<{ status: number; t
   return { status: response.status, text: await response.text() }
 }
 
+/** Flags that pages compare with texts. One that came as a number would leave a tap dead, or show a masked name. */
+const flags = 'gototype|allowflag|isshield|isreceived|isView|show\\w+BtnFlag|level|icontype|updateflag|forceupdate'
+const isFlag = new RegExp(`^(${flags})$`)
+const numericFlag = new RegExp(`"(${flags})"\\s*:\\s*-?\\d`)
+const flagAsText = (key: string, value: unknown) => (typeof value === 'number' && isFlag.test(key) ? String(value) : value)
+
 /** Reads a reply, enciphered or not; nothing when it is none. */
 function read(text: string): Partial<Reply> | undefined {
   try {
-    return JSON.parse(/^[0-9a-f]+$/.test(text) ? aesDecrypt(text, appConfig.dataAesKey) : text)
+    const json = /^[0-9a-f]+$/.test(text) ? aesDecrypt(text, appConfig.dataAesKey) : text
+    // Looking at every value is slow on long replies.
+    return JSON.parse(json, numericFlag.test(json) ? flagAsText : undefined)
   } catch {
     return
   }

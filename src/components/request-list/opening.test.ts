@@ -54,7 +54,7 @@ test.each([
   ['a form', layout('1'), [`${form}?requestid=r1&currentnode=n1&layoutid=l1&isshield=1`]],
   ['a form that the app lacks', layout('1', '/none'), ['/pages/flow/flowNotFindPage?title=付款']],
   ['not on the phone', layout('-1'), ['/pages/flow/flowNotFindPage?gototype=-1&title=付款']],
-  ['an unknown kind', layout('3'), []],
+  ['an unknown kind', layout('3'), ['/pages/flow/flowNotFindPage?gototype=3&title=付款']],
   ['nothing but words', null, ['已被他人办理']],
 ])('%s', async (_, answer, pages) => {
   Object.assign(world, { layout: answer, missing: '/none' })

@@ -9,7 +9,7 @@ import { api, request } from '@/utils/request'
 import { openWebPage } from '@/utils/webPage'
 import type { RequestRow } from './row'
 
-/** How a request opens: "1" as a form of this app, "2" as a web form of the office portal, "-1" not on the phone. */
+/** How a request opens: "1" as a form of this app, "2" as a web form of the office portal, "-1" or anything else not on the phone. */
 interface FormLayout {
   gototype: string
   formpath: string
@@ -93,8 +93,7 @@ export function requestOpener(type: FlowType) {
     const { code, data, msg } = await request<FormLayout | null>(api.getFlowFormlayoutInfo, question, { showLoading: false })
     if (code !== 200 || !waits()) return
     if (!data?.gototype) return toast(msg || '该流程暂时无法打开')
-    if (data.gototype === '-1') return openMissing(row.workflowname, '-1')
-    if (data.gototype !== '1' && data.gototype !== '2') return
+    if (data.gototype !== '1' && data.gototype !== '2') return openMissing(row.workflowname, data.gototype)
     void setReaded(row).catch(() => {})
     useFlow().flowType = type
     return data.gototype === '1' ? openForm(data, row) : openWebForm(data, row, type)

@@ -49,7 +49,7 @@ export function usePlace({ hintTime, quiet, arrived }: Settings) {
 
     const { code, data } = await request<Location['curCity'] | null>(api.getCityInfoByCode, { cityCode: address.adcode })
     if (code !== 200 || chosen) return
-    const city = (data?.length ? data : app.defaultLocation.curCity).find(({ current }) => current === '1')
+    const city = (data?.length ? data : app.defaultLocation.curCity).find(({ current }) => String(current) === '1')
     if (city) {
       codes.value = { provinceCode: city.provinceCode, cityCode: city.cityCode, areaCode: '' }
       // The figures of the last known city must not stand under the name of one that the server doesn't know.
