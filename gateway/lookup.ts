@@ -12,6 +12,8 @@ export interface Statement<Kind extends string, Result> {
 
 /** Stands for the request that asks. */
 export const thisRequest = Symbol('request')
+/** Stands for the signed-in user who asks. */
+export const thisUser = Symbol('user')
 
 /** `b.banknumber` and `sum(x) as total` give the columns `banknumber` and `total`. */
 type ColumnName<C extends string> = C extends `${string} as ${infer Name}`

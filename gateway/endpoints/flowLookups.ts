@@ -3,7 +3,7 @@ import { now, today } from '../../src/flow/values'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Database, Record_ } from '../database'
 import { forms } from '../forms'
-import { thisRequest } from '../lookup'
+import { thisRequest, thisUser } from '../lookup'
 import { lookups } from '../lookups'
 import { carryOut, NoRow, takeBack } from '../updates'
 import { checkReader, nodeOf, waitingStep } from '../workflow'
@@ -30,6 +30,7 @@ function statementOf({ requestid = '', queryName, params = [] }: Question, kinds
   if (requestid || statement.values.includes(thisRequest)) checkReader(db, requestid, user.id)
   const values = statement.values.map(value => {
     if (value === thisRequest) return requestid
+    if (value === thisUser) return user.id
     if (typeof value === 'boolean') return Number(value)
     if (typeof value === 'object' && value) throw new Refusal('查询参数不正确')
     return (value as string | number | null | undefined) ?? null

@@ -84,7 +84,7 @@ const trips = [
 ]
 const claims = ['成都出差差旅费', '部门办公用品', '客户接待餐费', '市内交通费', '继续教育培训费']
 
-/** Trips and claims of the demonstration's two people, who approve them for each other. */
+/** Trips, leave and claims of the demonstration's two people, who approve them for each other. */
 function makeRequests(db: Database) {
   const people = ['demo', 'clerk'].map(name => findPerson(db, 'loginname', name)!)
   function add(kind: KindName, writer: Person, content: object, daysAgo: number, approved: boolean) {
@@ -107,6 +107,9 @@ function makeRequests(db: Database) {
       const dates = { begintime: inDays(5 - 8 * n), endtime: inDays(7 - 8 * n) }
       add('trip', writer, { title: `出差申请单-${writer.objname}-${city}`, city, reason, ...dates }, 3 + 8 * n, n > 0)
     }
+    add('homeVisit', writer, { city: '长沙', begintime: inDays(20), endtime: inDays(24) }, 6, true)
+    const afternoon = { begintime: `${inDays(2)} 13:30`, endtime: `${inDays(2)} 17:30`, qjss: '4' }
+    add('leave', writer, { qjlx: '事假', reason: '办理证件', ...afternoon }, 2, true)
     for (const [n, reason] of claims.entries()) {
       const chance = numberFrom(writer.id, reason)
       const daysAgo = 4 + 17 * n

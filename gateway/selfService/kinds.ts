@@ -1,3 +1,4 @@
+import { leaveWorkflows } from '../../src/config/requests'
 import { travelWorkflows } from '../../src/config/travel'
 
 export interface Kind {
@@ -37,6 +38,7 @@ export const kinds = {
   },
   leave: {
     name: '请假申请',
+    workflowid: leaveWorkflows[0],
     fields: { 'qjlx!': '请假类型', ...span, 'qjss!': '时长（小时）', agent: '工作代理人', 'reason!': '事由', attach: '证明材料' },
   },
   visit: {
@@ -134,8 +136,9 @@ export const kinds = {
     },
   },
   talk: { name: '蓝亭预约', fields: { 'yydx!': '预约对象', 'yyrq!': '预约日期', 'yysj!': '预约时间', 'xzxl!': '校招序列' } },
-  // These two are written on the computer.
+  // These are written on the computer.
   trip: { name: '出差申请单', workflowid: travelWorkflows.uf_kq_xccsqd, fields: { city: '目的地', ...span, reason: '出差事由' } },
+  homeVisit: { name: '探亲假申请', workflowid: travelWorkflows.uf_visitrelative, fields: { city: '探亲地点', ...span } },
   claim: { name: '费用报销', fields: { flowno: '报销单号', paymoney: '报销金额', reason: '费用说明' } },
 } satisfies Record<string, Kind>
 export type KindName = keyof typeof kinds

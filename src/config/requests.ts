@@ -14,3 +14,6 @@ export const flowSubmitBackType: Record<string, { msg: string; type?: 'success' 
   backFlow: { msg: '已退回！', type: 'error' },
   deleteFlow: { msg: '删除成功！', type: 'error' },
 }
+
+/** The workflows of leave; the first is the one that the staff start on the phone. */
+export const leaveWorkflows = ['8a8ad0a03975991a0139759fc3a20002', '8a8ad0a039765e14013990b1498f296c'] as const

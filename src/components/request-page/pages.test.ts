@@ -2,14 +2,14 @@ import { flushPromises, shallowMount } from '@vue/test-utils'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { daysAfter, today } from '@/flow'
 import { validate } from '@/flow/validate'
-import { toast } from '@/runtime'
-import { request } from '@/utils/request'
+import { dialog, toast } from '@/runtime'
+import { request, RequestFailed } from '@/utils/request'
 import { makeBackend } from '@gateway/direct'
 import type { OpenRequest } from './request-page'
 
 /* Every request page against the stand-in. */
 const { route, userInfo } = vi.hoisted(() => ({ route: { query: {} }, userInfo: {} as Record<string, string> }))
-vi.mock('@/runtime', () => ({ usePage: () => route, banner: vi.fn(), toast: vi.fn(), closePage: vi.fn() }))
+vi.mock('@/runtime', () => ({ usePage: () => route, banner: vi.fn(), toast: vi.fn(), dialog: vi.fn(), closePage: vi.fn() }))
 vi.mock('@/store/user', () => ({ useUser: () => ({ userInfo }) }))
 vi.mock('@/utils/request', async original => ({ ...(await original<object>()), request: vi.fn() }))
 vi.mock('@/utils/later', () => ({ wait: async () => {} }))
@@ -26,7 +26,7 @@ Object.assign(userInfo, db.get('select * from v_person where id = ?', demo.user.
 beforeEach(() => {
   vi.clearAllMocks()
   backend.trouble = undefined
-  vi.mocked(request).mockImplementation((path, body) => demo.call(path.slice(1), body))
+  vi.mocked(request).mockImplementation((path, body) => demo.call(path.slice(1), body).catch(() => Promise.reject(new RequestFailed(path))))
 })
 
 const pages = import.meta.glob<{ default: object }>(['/src/pages/workArea/*/*.vue', '/src/pages/businessTrip/uf_*.vue'])
@@ -50,11 +50,11 @@ async function open(name: string, query = {}) {
   async function fill() {
     for (const [n, { key, fieldtype }] of items.entries()) {
       const { required, isHidden, list } = item(key)
-      const moments: Record<string, string> = { Date: today(), DateTime: `${today()} 18:${10 + n}` }
-      if (required && !isHidden && !formData[key]) await enter({ [key]: list ? list[0]!.id : (moments[fieldtype!] ?? '2') })
+      const moments: Record<string, string> = { Date: today(), DateTime: `${today()} ${10 + n}:00` }
+      if (required && !isHidden && !formData[key]) await enter({ [key]: list ? list[0]!.id : (moments[fieldtype!] ?? '1') })
     }
   }
-  return { formData, item, enter, choose, send, fill }
+  return { ...page, item, enter, choose, send, fill }
 }
 const own = async (): Promise<any[]> => (await demo.call('getMyFlowList', { size: 200 })).data
 
@@ -109,6 +109,42 @@ test('overtime is of one type, ends after it began, and stays within its month',
   expect([await page.send(), page.formData.endtime]).toEqual(['所选的开始日期和结束日期必须为同一月份的日期！', ''])
 })
 
+const at = (time: string) => `2024-03-05 ${time}`
+test.each([
+  ['goout', { reason: ' \u3000\n' }, '请输入外出事由'],
+  ['workOvertime', { jbsc1: '-2' }, '加班时长必须大于0'],
+  ['leave', { qjss: '0' }, '请假时长必须大于0'],
+  ['leave', { begintime: at('09:00'), endtime: at('10:30'), qjss: '1.6' }, '请假时长不能超过开始时间到结束时间的时长'],
+  ['leave', { begintime: at('09:00'), endtime: at('10:30'), qjss: '1.5' }, undefined],
+  ['reservation', { indatebegintime: at('10:00'), indateendtime: at('09:00') }, '结束时间不得早于开始时间'],
+  ['uf_parties', { begindate: '2024-03-05', enddate: '2024-03-04' }, '离店日期不得早于入住日期'],
+  ['uf_airchange', { tickettype: '8a8acee27b90d6ee017b948137e076f7', discount: '8', applydiscount: '-1' }, '折扣不能为负数'],
+  ['businessTotalMarketing', { phone: '138-0013-8000' }, '联系电话不正确'],
+  ['businessTotalMarketing', { phone: '' }, '请输入联系电话'],
+])('%s with %j: %s', async (name, values, words) => {
+  const page = await open(name)
+  await page.fill()
+  await page.enter(values)
+  expect(await page.send()).toBe(words)
+})
+
+test.each([
+  ['goout', 'xgqjlc', /^请假/],
+  ['uf_airchange', 'relationflow', /^出差申请单$/],
+  ['uf_airchange', 'associatedprocess', /^探亲假申请$/],
+  ['uf_parties', 'relationflow', /^出差申请单$/],
+])('%s offers for %s only requests of that kind which the user may read', async (name, key, kind) => {
+  const { filter, fieldtype: fieldType } = (await open(name)).item(key)
+  const offered = async (who = demo): Promise<{ id: string }[]> =>
+    (await who.call('queryBrowserData', { fieldType, pageSize: 500, ...filter })).data.datas
+  const workflow = 'select w.objname from requestbase r join workflowinfo w on w.id = r.workflowid where r.id = ?'
+  const kinds = (await offered()).map(({ id }) => db.get(workflow, id)!.objname)
+  expect(kinds).not.toEqual([])
+  expect(kinds.filter(name => !kind.test(name))).toEqual([])
+  const outsider = db.get("select loginname from humres where loginname <> '' and id not in (select operator from requeststep)")!
+  expect(await offered(backend.as(outsider.loginname))).toEqual([])
+})
+
 test('only going out on leave needs the request for that leave', async () => {
   const page = await open('goout')
   await page.choose('outtype', '请假外出')
@@ -128,9 +164,15 @@ test('another module takes the point away and brings its own responsible person'
   await page.choose('modelid', '设备设施')
   expect(page.formData.point).toBe('')
   expect(new Set(['', first, page.formData.responseMan]).size).toBe(3)
-  backend.trouble = () => 'refuse'
+  backend.trouble = () => 'dropBefore'
   await page.choose('factory', '上海工厂')
   expect(page.formData).toMatchObject({ responseMan: '', responseMan_name: '' })
+  // Asking again takes nothing away that was chosen since.
+  backend.trouble = undefined
+  await page.enter({ point: 'b' })
+  await page.fill()
+  expect(await page.send()).toBeUndefined()
+  expect(vi.mocked(request).mock.lastCall![1]).toMatchObject({ point: 'b', responseMan: expect.stringMatching(/./) })
 })
 
 test('a referral follows its province, its type of business and the head of its department', async () => {
@@ -145,6 +187,30 @@ test('a referral follows its province, its type of business and the head of its 
   await page.enter({ jsrbmfzr: clerk.id })
   await page.enter({ jsrbmfzr: '' })
   expect(page.formData).toMatchObject({ area: '', area_name: '', jsrbm_name: '费用结算部' })
+  backend.trouble = () => 'refuse'
+  await page.choose('ywszsf', '浙江省')
+  await page.enter({ jsrbmfzr: demo.user.id })
+  expect([page.item('city').list, page.formData.jsrbm]).toEqual([[], ''])
+  backend.trouble = undefined
+  await page.loadAgain()
+  await page.choose('city', '宁波市')
+  expect([page.incomplete.value, page.formData.jsrbm]).toEqual([false, userInfo.extrefobjfield12])
+})
+
+test('a supervision keeps neither the product manager nor the processes of an earlier choice', async () => {
+  const page = await open('pzApprove')
+  const choose = (key: string, n: number) => page.enter({ [key]: page.item(key).list![n]!.id })
+  await choose('projectname', 0)
+  await choose('fbfx', 0)
+  expect([page.formData.cpjl, page.item('gx').list!.length].map(Boolean)).toEqual([true, true])
+  backend.trouble = () => 'dropBefore'
+  await choose('projectname', 1)
+  await choose('fbfx', 1)
+  expect([page.formData.cpjl, page.item('gx').list]).toEqual(['', []])
+  backend.trouble = undefined
+  await page.enter({ cpjl: 'picked by hand' })
+  await page.loadAgain()
+  expect([page.formData.cpjl, page.item('gx').list!.length > 0]).toEqual(['picked by hand', true])
 })
 
 test('an employee changes only his own ticket, for a trip that he applied for', async () => {
@@ -152,6 +218,7 @@ test('an employee changes only his own ticket, for a trip that he applied for', 
   await page.fill()
   await page.choose('tickettype', '超折扣机票')
   expect(await page.send()).toBe('请输入标准折扣')
+  await page.enter({ discount: '8', applydiscount: '9' })
   await page.choose('tickettype', '改签或退票')
   expect(await page.send()).toBe('关联出差申请单和探亲假申请流程必须至少关联一个!')
   await page.enter({ relationflow: 'a', airman: clerk.id })
@@ -159,7 +226,9 @@ test('an employee changes only his own ticket, for a trip that he applied for', 
   await page.choose('passengertype', '外部人员')
   await page.enter({ relationflow: '', outsideman: '王工', airdate: daysAfter(today(), -5) })
   expect(await page.send()).toBeUndefined()
-  expect(vi.mocked(request).mock.lastCall![1]).toMatchObject({ day: 5, airman: '' })
+  expect(vi.mocked(request).mock.lastCall![1]).toMatchObject({ day: 5, airman: '', discount: '', applydiscount: '' })
+  await page.choose('passengertype', page.item('passengertype').list![0]!.objname)
+  expect(page.formData).toMatchObject({ airman: demo.user.id, outsideman: '' })
 })
 
 test('the standards of a shared room are those of its people in its city, never of an earlier one', async () => {
@@ -172,4 +241,18 @@ test('the standards of a shared room are those of its people in its city, never 
   expect(page.formData).toMatchObject({ creatormoney: '260', partormoney: '190' })
   await page.enter(city('无名镇'))
   expect(page.formData).toMatchObject({ citycode: '', creatormoney: '', partormoney: '' })
+})
+
+test('standards that failed to come are asked for again on sending, and go missing only with the consent of the user', async () => {
+  const page = await open('uf_parties')
+  backend.trouble = () => 'refuse'
+  await page.enter({ tocities: db.get("select id from viewuf_xzqx where objname = '上海市'")!.id, partor: clerk.id })
+  await page.fill()
+  vi.mocked(dialog).mockResolvedValueOnce(false)
+  await page.send()
+  expect(dialog).toHaveBeenCalledOnce()
+  expect(vi.mocked(request).mock.calls.map(([path]) => path)).not.toContain('/submitFlowTxr')
+  backend.trouble = undefined
+  expect(await page.send()).toBeUndefined()
+  expect(vi.mocked(request).mock.lastCall![1]).toMatchObject({ creatormoney: '450', partormoney: '330', partorlevel_name: '员工级' })
 })

@@ -88,8 +88,8 @@ test('the request waits for what a watcher looks up, and an answer to an earlier
 test('options that failed can be asked for again; those under another option are not offered', async () => {
   const page = useRequestPage({ title: '申请', fields: { place: required(field.select('省份', 'places')) }, submit: '/submit' })
   await calls[0]!.fail()
-  expect([page.optionsFailed.value, page.items[0]!.list]).toEqual([true, []])
-  void page.getSelectList()
+  expect([page.incomplete.value, page.items[0]!.list]).toEqual([true, []])
+  void page.loadAgain()
   await calls[1]!.reply({ places: [{ id: 'js' }, { id: 'nj', pid: 'js' }] })
-  expect([page.optionsFailed.value, page.items[0]!.list]).toEqual([false, [{ id: 'js' }]])
+  expect([page.incomplete.value, page.items[0]!.list]).toEqual([false, [{ id: 'js' }]])
 })

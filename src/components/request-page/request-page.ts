@@ -1,8 +1,8 @@
-import { nextTick, reactive, ref, watch } from 'vue'
+import { computed, nextTick, reactive, ref, shallowReactive, watch } from 'vue'
 import { selfServiceApi } from '@/utils/selfServiceApi'
 import type { Data } from '@/flow/fields'
 import { isChoice, type Item, type Option } from '@/flow/items'
-import { banner, closePage, toast, usePage } from '@/runtime'
+import { banner, closePage, dialog, toast, usePage } from '@/runtime'
 import { errorReq } from '@/utils/errorReq'
 import { wait } from '@/utils/later'
 import { api, type Reply, request, RequestFailed } from '@/utils/request'
@@ -17,12 +17,17 @@ export interface Rules<F extends Entries> {
   item(key: Name<F>): Item
   /** Empties fields together with their texts. */
   clear(...keys: Name<F>[]): void
-  /** Shows fields and requires them, or neither. */
+  /** Shows fields and requires them, or hides and empties them. */
   demand(when: boolean, ...keys: Name<F>[]): void
 }
+/** A watcher first takes away what belonged to the earlier choice, which a failed call would leave standing. */
 export interface WatcherRules<F extends Entries> extends Rules<F> {
+  /** Its fields are as they were: it runs again because a call failed, and what the user has chosen since is to stay. */
+  again: boolean
   /** Calls the gateway. The watcher ends here without a reply, or when its fields have changed again meanwhile. */
   ask<Answer = any>(...call: Parameters<typeof request>): Promise<Reply<Answer>>
+  /** The same for a call whose refusal is a failure, too; gives its data. */
+  get<Answer = any>(...call: Parameters<typeof request>): Promise<Answer>
   /** The first record that a named look-up finds. */
   find(queryName: string, ...params: string[]): Promise<Record<string, string> | undefined>
 }
@@ -83,6 +88,7 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
     },
     demand(when, ...keys) {
       for (const key of keys) Object.assign(rules.item(key), { isHidden: !when, required: when })
+      if (!when) rules.clear(...keys)
     },
   }
 
@@ -103,25 +109,35 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
   if (choices.length) void getSelectList()
 
   const working = new Set<Promise<unknown>>()
+  /** The watchers whose last run ended at a failed call, each with the way to run it again. */
+  const failed = shallowReactive(new Map<string, () => void>())
   for (const [keys, watcher] of Object.entries(description.watchers ?? {})) {
     let latest = 0
-    async function run() {
+    async function run(again: boolean) {
       const mine = ++latest
+      failed.delete(keys)
       const ask: WatcherRules<F>['ask'] = async (...call) => {
         const reply = await request(...call)
         if (mine !== latest) throw new Overtaken()
         return reply
       }
+      const get: WatcherRules<F>['get'] = async (...call) => {
+        const { code, data } = await ask(...call)
+        if (code !== 200) throw new RequestFailed(call[0], code)
+        return data
+      }
       const find: WatcherRules<F>['find'] = async (queryName, ...params) =>
-        (await ask(api.getTableRecordsBySqlNoValid, { queryName, params }, quiet)).data?.[0]
+        (await get(api.getTableRecordsBySqlNoValid, { queryName, params }, quiet))?.[0]
       try {
-        await watcher({ ...rules, ask, find })
+        await watcher({ ...rules, again, ask, get, find })
       } catch (fault) {
-        if (!(fault instanceof Overtaken || fault instanceof RequestFailed)) errorReq(fault, '表单规则异常')
+        if (mine !== latest) return
+        if (fault instanceof RequestFailed) failed.set(keys, () => start(true))
+        else errorReq(fault, '表单规则异常')
       }
     }
-    const start = () => {
-      const work = run().finally(() => working.delete(work))
+    const start = (again: boolean) => {
+      const work = run(again).finally(() => working.delete(work))
       working.add(work)
     }
     watch(
@@ -130,21 +146,31 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
           .split(',')
           .map(key => formData[key])
           .join('\n'),
-      start,
+      () => start(false),
       { immediate: true },
     )
   }
 
+  /** Runs the failed watchers again, and waits for all: what they look up may set off further ones. */
+  async function settle() {
+    for (const run of Array.from(failed.values())) run()
+    do await Promise.all(working).then(() => nextTick())
+    while (working.size)
+  }
+  const incomplete = computed(() => optionsFailed.value || failed.size > 0)
+  const loadAgain = () => Promise.all([optionsFailed.value && getSelectList(), settle()])
+
   /** Stays on after a success: the page is about to close. */
   const sending = ref(false)
   async function send(path: string, validate: () => boolean): Promise<boolean> {
-    // What watchers still look up belongs to the request, and may set off further ones.
-    do await Promise.all(working).then(() => nextTick())
-    while (working.size)
+    await settle()
+    // Blanks say nothing.
+    for (const { key } of items) if (/^\s+$/.test(formData[key])) formData[key] = ''
     if (!validate()) return false
     const fault = description.check?.(rules)
     if (fault) toast(fault)
-    return !fault && (await request(path, { ...formData })).code === 200
+    if (fault || (failed.size && !(await dialog({ message: '部分内容未能加载，仍要继续吗？', cancel: true })))) return false
+    return (await request(path, { ...formData })).code === 200
   }
   async function btnSubReq(handle: 'save' | 'submit', validate: () => boolean) {
     if (sending.value) return
@@ -161,6 +187,6 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
   }
 
   const clickItem = (item: Item) => void description.clickItem?.(rules, item)
-  return { items, formData: rules.formData, saves: !!description.save, sending, optionsFailed, getSelectList, clickItem, btnSubReq }
+  return { items, formData: rules.formData, saves: !!description.save, sending, incomplete, loadAgain, clickItem, btnSubReq }
 }
 export type OpenRequest = Omit<ReturnType<typeof useRequestPage>, 'formData'> & { formData: Record<string, any> }
