@@ -1,6 +1,4 @@
 import { compute, defineForm, field, type PageOf, plus } from '@/flow'
-import { offerUnder } from '../shared/optionTrees'
-import { planColumns, planKeys, volumePlan, watchUfContractQuantize } from './volumePlan'
 
 const adjustment = defineForm('uf_contract_increment', {
   contractid: field.record('合同名称', '8a8ad0f86abf444e016ac47616066f1f'),
@@ -19,14 +17,12 @@ const adjustment = defineForm('uf_contract_increment', {
   signdept: field.department('签订部门'),
   branch: field.department('分部主管'),
   province: field.department('省区'),
-  ...volumePlan,
 })
 type Page = PageOf<typeof adjustment>
 
 const addIncrease = compute('applycontractsum', ['nowcontractsum', 'newamount'], plus)
-const watchBombig = offerUnder('bombig', ['bomsmall', 'bommiddle'])
 
-const unshown = ['branch', 'province', ...planKeys] as const
+const unshown = ['branch', 'province'] as const
 const approval = { hide: ['customername', 'signdept', ...unshown] } as const
 
 /** Raises the amount of a direct-sales contract. */
@@ -48,13 +44,5 @@ export default adjustment
       hint: { currentcredit: '', amountthisyear: '' },
       defaults: { applycontractsum: ({ formData }) => plus(formData.nowcontractsum, formData.newamount) },
       watchers: { newamount: (page: Page) => page.opening || addIncrease(page) },
-    },
-  })
-  .layouts({
-    'volume-plan': {
-      show: ['contractid', 'applier', 'applydept', 'applydate', ...planKeys],
-      edit: ['bombig', 'bommiddle', 'bomsmall', 'uf_contract_quantize', ...planColumns],
-      remove: ['uf_contract_quantize'],
-      watchers: { bombig: watchBombig, uf_contract_quantize: watchUfContractQuantize },
     },
   })

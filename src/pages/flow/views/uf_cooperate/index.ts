@@ -1,19 +1,15 @@
-import { defineForm, field, otherThan, showBy, showWhen } from '@/flow'
-import { costKeys, costs } from './costs'
+import { defineForm, field, showBy } from '@/flow'
 
 const withMaterial = '8a8ad0de67253bec0167295115f8233b'
 const withoutMaterial = '8a8ad0de67253bec0167295115f7233a'
-const withoutCosts = '8a8acee279c619140179c68a269823f6'
 
 const material = ['clfklbl', 'clf', 'sfdz'] as const
 const advance = ['dzbl', 'dzje'] as const
 
 const byContracting = <K extends string>(keys: readonly K[]) =>
-  ({ hide: ['hzfs', ...costKeys], doAfterGetData: showBy('cbfs', { [withMaterial]: keys, [withoutMaterial]: [] }, 'keep') }) as const
+  ({ doAfterGetData: showBy('cbfs', { [withMaterial]: keys, [withoutMaterial]: [] }, 'keep') }) as const
 const allByContracting = byContracting([...material, ...advance])
 const materialByContracting = byContracting(material)
-
-const showAndHide = showWhen('hzfs', otherThan(withoutCosts), costKeys)
 
 /** Asks to work on a project together with a partner. */
 export default defineForm('uf_cooperate', {
@@ -23,8 +19,6 @@ export default defineForm('uf_cooperate', {
   sfdz: field.select('是否垫资'),
   dzbl: field.number('垫资比例'),
   dzje: field.money('垫资金额'),
-  hzfs: field.select('合作方式'),
-  ...costs,
 })
   .outline({ projectname: field.text('项目名称'), customer: field.text('合作单位'), contractamt: field.money('合同金额') })
   .workflow('8a8ad0de67253bec0167298469f77edf', '项目合作申请')
@@ -36,5 +30,4 @@ export default defineForm('uf_cooperate', {
     '8a8ad0de67253bec016729cf538f5b9e': materialByContracting,
     '8a8ad0de67253bec0167298ddd9b074d': materialByContracting,
     '8a8ad0de67253bec016729d542ba5cae': materialByContracting,
-    'cost-estimate': { hide: [...material, ...advance], doAfterGetData: showAndHide },
   })

@@ -39,10 +39,6 @@ export const writeOff = defineForm('uf_custcheck_m', {
     tax: field.money('税额'),
     sumtax: field.money('价税合计'),
   }),
-  ...assumed({
-    uf_prom_detail: field.table('促销明细', { czfy: field.money('促销费用'), inputtax: field.money('进项税额') }),
-    hjje1: field.money('合计金额'),
-  }),
 })
   .outline({ custname: field.customer('客户名称'), hxamount: field.money('核销金额') })
   .asks<typeof lookups>()

@@ -1,10 +1,7 @@
-import { fixed, num, onAnyFailure, over, plus, showBy, showWhen, times } from '@/flow'
+import { onAnyFailure, plus, showBy, showWhen } from '@/flow'
 import { appliedFees, collection, feeTypes, type Page, writeOff } from './fields'
 
 const staffProofs = ['timecard', 'paycard', 'reportmemo'] as const
-const promotion = ['uf_prom_detail', 'hjje1'] as const
-/** The type codes of the invoices whose tax can be deducted. */
-const deductible = ['004', '027', '028', '082', '084', '086', '087']
 
 /** Staff costs are proved by papers, applied fees by the requests that their rows name. */
 function watchFeetype({ formData: { feetype }, show, require }: Page) {
@@ -26,17 +23,6 @@ async function firstFun({ formData, rows, find, toast }: Page) {
   }
 }
 
-/** Each row is rounded by itself, so the shares need not add up to the tax. */
-function calcTotalTaxInput({ formData: { hjje1 }, rows }: Page) {
-  const tax = rows('uf_fpqd')
-    .filter(({ fplxdm }) => deductible.includes(fplxdm))
-    .reduce((total, invoice) => fixed(plus(total, invoice.tax), 2), '0')
-  for (const row of rows('uf_prom_detail')) {
-    if (num(tax) <= 0) row.inputtax = '0'
-    else if (num(hjje1) > 0) row.inputtax = fixed(over(times(row.czfy, tax), hjje1), 2)
-  }
-}
-
 const review = { doAfterGetData: showWhen('invoicecollection', collection.listed, 'uf_fpqd', 'uf_hxfpb') }
 
 /** Writes off a customer's marketing fees against his invoices. */
@@ -44,7 +30,6 @@ export default writeOff
   .workflow('8a8ad0b9689a12810168e50f9410077d', '客户市场费用核销')
   .workflow('8a8acee270c013f10170c2f78d042249', '客户市场费用核销')
   .layouts({
-    '*': { hide: promotion },
     '8a8ad0b9689a12810168e51325f2077f': {
       edit: ['feetype', ...staffProofs, 'uf_custcheck_market.flowno', 'uf_custcheck_market.sfa'],
       watchers: { feetype: watchFeetype },
@@ -58,4 +43,3 @@ export default writeOff
       doAfterGetData: showBy('invoicecollection', { [collection.listed]: 'uf_fpqd', [collection.entered]: 'uf_hxfpb' }),
     },
   })
-  .layouts({ 'input-tax': { show: ['custname', 'hxamount', 'uf_fpqd', ...promotion], doAfterGetData: calcTotalTaxInput } })

@@ -5,16 +5,12 @@ const [activity, , display, meeting] = appliedFees
 const billboard = { flowno: 'GG2024030018', sfa: 'SFA24061201', amount: 12_000, usedapply: 6000 }
 
 export const sample: Sample = {
-  main: { hxamount: 21_200, hjje1: 21_200, timecard: '', paycard: '', reportmemo: '', reason: '本季度户外广告已验收，按协议申请核销。' },
+  main: { hxamount: 21_200, timecard: '', paycard: '', reportmemo: '', reason: '本季度户外广告已验收，按协议申请核销。' },
   tables: {
     uf_custcheck_market: [billboard, { flowno: 'GG2024030025', sfa: 'SFA24061207', amount: 9200, usedapply: 0 }],
     uf_custcheck_tj: [],
     uf_fpqd: [{ fplxdm: '004', tax: 1200 }],
     uf_hxfpb: [{ invoicexm: '广告发布费', tax: 1200, sumtax: 21_200 }],
-    uf_prom_detail: [
-      { czfy: 15_900, inputtax: '' },
-      { czfy: 5300, inputtax: '' },
-    ],
   },
   layouts: {
     '8a8ad0b9689a12810168e51325f2077f': {

@@ -1,9 +1,5 @@
 import { assumed, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
-import { lists } from '../shared/ids'
-import { offerUnder } from '../shared/optionTrees'
 import type * as lookups from './lookups.server'
-
-const area = (label: string) => field.select(label, lists.areas)
 
 const shipping = defineForm('uf_customer_shipping', {
   ...assumed({ customer: field.text('客户') }),
@@ -13,14 +9,6 @@ const shipping = defineForm('uf_customer_shipping', {
   ...assumed({ address: field.text('详细地址') }),
   tranarea: field.text('运输区域代码'),
   tranareaname: field.text('运输区域'),
-  ...assumed({
-    sendcity: area('发货地'),
-    jcity: area('发货城市'),
-    jcountry: area('发货区县'),
-    rececity: area('收货地'),
-    scity: area('收货城市'),
-    scountry: area('收货区县'),
-  }),
 })
   .outline()
   .asks<typeof lookups>()
@@ -30,15 +18,7 @@ async function findZone({ formData: { province, city, country }, find, fill }: P
   fill(await onAnyFailure(find.transportZone(province + city + country, province + city + city), []))
 }
 
-const route = ['sendcity', 'jcity', 'jcountry', 'rececity', 'scity', 'scountry'] as const
-const watchSendcity = offerUnder('sendcity', ['jcity', 'jcountry'])
-const watchRececity = offerUnder('rececity', ['scity', 'scountry'])
-
 /** Where a customer's goods are shipped. */
-export default shipping
-  .workflow('8a8ad0205653d89801567380780f0867', '客户送货地址', {
-    '8a8ad0205653d898015673749cd8793a': { hide: route, doAfterGetData: findZone },
-  })
-  .layouts({
-    'route-cities': { show: route, edit: route, watchers: { sendcity: watchSendcity, rececity: watchRececity } },
-  })
+export default shipping.workflow('8a8ad0205653d89801567380780f0867', '客户送货地址', {
+  '8a8ad0205653d898015673749cd8793a': { doAfterGetData: findZone },
+})

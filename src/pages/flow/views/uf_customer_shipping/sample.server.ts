@@ -1,14 +1,4 @@
 import type { Sample } from '@gateway/sample'
-import { lists } from '../shared/ids'
-
-const areas = [
-  ['hubei', '湖北省', ''],
-  ['wuhan', '武汉市', 'hubei'],
-  ['yichang', '宜昌市', 'hubei'],
-  ['hunan', '湖南省', ''],
-  ['changsha', '长沙市', 'hunan'],
-  ['zhuzhou', '株洲市', 'hunan'],
-] as const
 
 export const sample: Sample = {
   main: {
@@ -19,16 +9,9 @@ export const sample: Sample = {
     address: '双龙大道118号',
     tranarea: '',
     tranareaname: '',
-    sendcity: 'hubei',
-    jcity: 'wuhan',
-    jcountry: '',
-    rececity: 'hunan',
-    scity: 'changsha',
-    scountry: '',
     reason: '客户启用新仓库，增加送货地址',
   },
   others: {
-    selectitem: areas.map(([id, objname, pid]) => ({ id, objname, pid, typeid: lists.areas })),
     Z_OSAP_GET_TZONE: [
       { land1: 'CN', zone1: 'Z320100', vtext: '江苏省南京市南京市' },
       { land1: 'CN', zone1: 'Z320115', vtext: '江苏省南京市江宁区' },

@@ -1,6 +1,5 @@
 import { beside, defineForm, field, type PageOf } from '@/flow'
 import { decorationVisit, topGrade, visitContent } from '../shared/dealerAssessments'
-import { typeScoreFields } from './customerTypes'
 import type * as lookups from './lookups.server'
 
 const unitVisit = { bfrq: field.date('拜访日期'), ptry: field.text('陪同人员'), ...visitContent }
@@ -16,8 +15,6 @@ export const assessment = defineForm('uf_customerassess', {
     bigregion: field.department('大区'),
     servicemanagement: field.department('服务部门'),
   }),
-  customertype: field.select('客户类型'),
-  ...typeScoreFields,
 
   fbzgpgyj: field.longText('分部主管评估意见'),
   fbzgpf1: field.number('分部主管第一项评分'),
@@ -33,7 +30,6 @@ export const assessment = defineForm('uf_customerassess', {
   sqpd: field.select('省区评级', beside(topGrade)),
   sqjlpgyj: field.longText('省区经理评估意见'),
   sqjlfj: field.files('省区经理附件'),
-  provinceadvice: field.longText('省区经理评估意见'),
   sqjlpf1: field.number('省区经理第一项评分'),
   sqjlpf2: field.number('省区经理第二项评分'),
   sqjlpf3: field.number('省区经理第三项评分'),

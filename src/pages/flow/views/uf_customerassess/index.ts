@@ -1,6 +1,5 @@
 import { minLength, needRows } from '@/flow'
 import { decorationVisitsIn, visitsTold } from '../shared/dealerAssessments'
-import { showAndHideEle, typeScores } from './customerTypes'
 import { assessment, otherThan, provincialScores, supervisorScores } from './fields'
 import { provincialTotal, showNames, supervisorTotal, watchBzpd, watchGspd, watchSqpd, watchZxpd, whenCalledFor } from './rules'
 
@@ -22,8 +21,6 @@ export default assessment
   .workflow('8a8acee279f33b8e0179f391170e0186', '经销商拜访评估')
   .workflow('8a8ad095436d041301437aeda10f5a09', '经销商评估')
   .layouts({
-    '*': { hide: ['customertype', ...typeScores, 'provinceadvice'] },
-
     // Adhesive
     '8a8acee279efe0890179effe354a0d09': {
       ...adhesiveSupervisor,
@@ -141,12 +138,4 @@ export default assessment
     '8a8acee27f53b720017f6c4741625b22': {},
     '8a8acee27f53b720017f6c47454e5c06': {},
     '8a8acee27f53b720017f6c4749f15cec': {},
-  })
-  .layouts({
-    'customer-type': { show: ['custname', 'createdept', 'customertype', ...typeScores], doAfterGetData: showAndHideEle },
-    'provincial-opinion': {
-      show: ['custname', 'createdept', 'provinceadvice'],
-      edit: ['provinceadvice'],
-      submitBefore: minLength('provinceadvice', 50, '省区经理评估意见不能少于50个字!'),
-    },
   })

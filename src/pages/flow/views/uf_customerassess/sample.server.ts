@@ -1,7 +1,6 @@
 import type { Sample, Values } from '@gateway/sample'
 import { each } from '@/flow'
 import { briefVisits, contactKindNames, dealer, fullOpinion, gradeNames, visits } from '../shared/dealerAssessments.server'
-import { typeScoreFields } from './customerTypes'
 import { provincialScores, supervisorScores } from './fields'
 
 const customer = dealer('dealer-jiaxing', '嘉兴宏泰建材有限公司', '沈国强', '13805731286')
@@ -15,10 +14,9 @@ export const sample: Sample = {
   main: {
     custname: customer.requestid,
     reason: '客户申请成为当地经销商，请各级拜访评估',
-    ...each(['fbzgpgyj', 'sqjlpgyj', 'provinceadvice', 'zspgyj', 'sybpgyj', 'zxqdbpgyj'], fullOpinion),
+    ...each(['fbzgpgyj', 'sqjlpgyj', 'zspgyj', 'sybpgyj', 'zxqdbpgyj'], fullOpinion),
     ...each([...supervisorScores, ...provincialScores], 17),
     ...each(['fbzgpfzf', 'sqjlpfzf'], 85),
-    ...Object.fromEntries(Object.entries(typeScoreFields).map(([key, { label }]) => [key, label === '总分' ? 81 : 9])),
   },
   tables: {
     uf_customerassess_sub: [{ custid: customer.requestid }],
@@ -43,7 +41,6 @@ export const sample: Sample = {
     ...each(['custname', 'uf_customerassess_sub.custid'], { [customer.requestid]: customer.customername }),
     ...each(['sqpd', 'dqpd', 'gspd', 'bzpd', 'zxpd'], gradeNames),
     pcck: contactKindNames,
-    customertype: { '8a8acee27e042e21017e052c05591ed2': '家装客户', '8a8acee27e042e21017e052c05591ed1': '零售客户' },
   },
   others: { uf_customerinfo: [customer] },
 }

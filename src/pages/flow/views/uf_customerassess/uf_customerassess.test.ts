@@ -17,7 +17,6 @@ const at = {
   recruiter: '8a8acee27f53b720017f6c47301e5629',
   channel: '8a8acee27f53b720017f6c4738aa58ef',
   generalManager: '8a8acee279f548d90179f5563f560417',
-  opinion: 'provincial-opinion',
 }
 const [long, short] = ['评'.repeat(50), '评'.repeat(49)]
 const secondBrief = (level: string) => ({
@@ -51,7 +50,6 @@ it.each<[keyof typeof at, object, Record<string, object[]>, string]>([
   ['channel', { zxpd: topGrade }, {}, '请输入中心渠道部总监评估意见'],
   ['channel', { zxpd: highGrade }, {}, ''],
   ['generalManager', { zxqdbpgyj: short }, {}, '事业部总经理评估意见不能少于50字'],
-  ['opinion', { provinceadvice: short }, {}, '省区经理评估意见不能少于50个字!'],
 ])('checks opinion and visits: %s, case %#', async (node, main, tables, refusal) => {
   const { submit, said } = await openLayout(form, at[node], { main: { custname: 'dealer', ...main }, tables })
   expect([await submit(), said]).toEqual(refusal ? [false, [refusal]] : [true, []])
@@ -104,17 +102,4 @@ it.each([
   })
   expect(formData).toMatchObject({ uf_customerassess_sub: [names], pcck_name: summary })
   expect([await submit(), saved.flat()]).toEqual([true, []])
-})
-
-it.each([
-  ['8a8acee27e042e21017e052c05591ed1', 'custyoung', 10],
-  ['8a8acee27e042e21017e052c05591ed2', 'asseyoung', 10],
-  ['8a8acee280274bb801806ecddac21305', 'nqhpf', 10],
-  ['8a8acee280f9f8640180fe03393e31ce', 'young1p1', 11],
-  ['8a8acee280f9f8640180fe03393e31cf', 'youngltpf', 11],
-  ['', 'int013', 10],
-])('shows the scores of customer type %s alone', async (customertype, first, count) => {
-  const { shown } = await openLayout(form, 'customer-type', { main: { customertype } })
-  const scores = shown().slice(shown().indexOf('customertype') + 1)
-  expect([scores[0], scores.length]).toEqual([first, count])
 })

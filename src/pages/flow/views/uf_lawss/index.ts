@@ -1,14 +1,9 @@
-import { defineForm, field, keysOf, showBy } from '@/flow'
-import { contract, partsByType } from './contractReview'
+import { defineForm, field } from '@/flow'
 
-const lawsuit = { casename: field.text('案件名称'), opponent: field.text('对方当事人'), claimamount: field.money('诉讼标的额') }
-const terms = { party: field.text('合同对方'), amount: field.money('合同金额') }
-
-/** A lawsuit; and the review of a contract, which stands here until its own table is known. */
-export default defineForm('uf_lawss', contract)
-  .outline({ ...lawsuit, ...terms })
+/** Asks to bring a lawsuit. */
+export default defineForm('uf_lawss', {})
+  .outline({ casename: field.text('案件名称'), opponent: field.text('对方当事人'), claimamount: field.money('诉讼标的额') })
   .workflow('8a8ad0944fb54b65014fcb10530c3c49', '诉讼申请', {
-    '*': { show: keysOf(lawsuit) },
     '8a8ad0944fb54b65014fcaf0c8f33bc1': {},
     '8a8ad0944fb54b65014fcaf287d93bcd': {},
     '8a8ad0944fb54b65014fcaf6acd23be2': {},
@@ -16,7 +11,4 @@ export default defineForm('uf_lawss', contract)
     '8a8ad0944fb54b65014fcb05975d3c20': {},
     '8a8acee27c846bff017c8ebc93973098': {},
     '8a8acee281dd2eaa0181f0872c4f0385': {},
-  })
-  .workflow('contract-review', '合同评审', {
-    'by-contract-type': { hide: keysOf(lawsuit), edit: ['projname!'], doAfterGetData: showBy('contracttype', partsByType) },
   })

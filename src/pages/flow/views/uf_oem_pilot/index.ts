@@ -12,15 +12,6 @@ const trial = defineForm('uf_oem_pilot', {
   saledeptname: field.department('销售部门'),
   kefadate: field.dateTime('可发货时间'),
   deliverydate: field.dateTime('交货时间'),
-  ...assumed({
-    ids: field.text('OEM订单'),
-    saporderno: field.record('SAP订单号'),
-    custid: field.text('客户编号'),
-    soldname: field.text('售达方'),
-    deliveryaddress: field.text('送货地址'),
-    receivertel: field.text('收货人电话'),
-    deliverexp: field.longText('发货说明'),
-  }),
   uf_oem_pilot_sub: field.table('试单明细', {
     ...assumed({ product: field.text('产品名称'), quantity: field.number('数量') }),
     suppid: field.text('供应商账号'),
@@ -50,28 +41,15 @@ async function setDeliveryDate({ formData, find }: Page) {
   if (date) formData.deliverydate = date + kefadate.slice(10, 19)
 }
 
-/** Of several orders, the first says where the goods go. */
-async function copyOrder({ formData, find, fill }: Page) {
-  const [first] = formData.ids.split(',')
-  if (first) fill(await onAnyFailure(find.order(first), []))
-}
-
-const delivery = ['saporderno', 'custid', 'soldname', 'deliveryaddress', 'receivertel', 'deliverexp'] as const
-
 /** A trial order for goods that a contract manufacturer makes. */
-export default trial
-  .workflow('8a8ad0de5ecd27ee015f0fd992400785', 'OEM试单', {
-    '*': { hide: ['ids', ...delivery] },
-    '8a8ad0de5f489b7a015f7043b0b26c46': { doAfterGetData: refreshCustomerName },
-    '8a8acee27562ebdb01756307a11d0c01': { edit: ['uf_oem_pilot_sub.suppid'], submitBefore: checkSuppliers },
-    '8a8ad0de5ecd27ee015f2478fe913ffd': { submitBefore: setDeliveryDate },
-    '8a8acee27562ebdb017563aca9e32839': {},
-    '8a8ad0de5ecd27ee015f0fe1dd6d0c50': {},
-    '8a8ad0de5ecd27ee015f247751d13de1': {},
-    '8a8ad0de5ecd27ee015f24781b9f3ee3': {},
-    '8a8ad0de6628dc2c01669fbad7ed2fde': {},
-    '8a8ad0de6628dc2c0166a55fd7ca25fe': {},
-  })
-  .layouts({
-    'order-follow-up': { show: ['flowno', 'custname', 'soldno', ...delivery], doAfterGetData: copyOrder },
-  })
+export default trial.workflow('8a8ad0de5ecd27ee015f0fd992400785', 'OEM试单', {
+  '8a8ad0de5f489b7a015f7043b0b26c46': { doAfterGetData: refreshCustomerName },
+  '8a8acee27562ebdb01756307a11d0c01': { edit: ['uf_oem_pilot_sub.suppid'], submitBefore: checkSuppliers },
+  '8a8ad0de5ecd27ee015f2478fe913ffd': { submitBefore: setDeliveryDate },
+  '8a8acee27562ebdb017563aca9e32839': {},
+  '8a8ad0de5ecd27ee015f0fe1dd6d0c50': {},
+  '8a8ad0de5ecd27ee015f247751d13de1': {},
+  '8a8ad0de5ecd27ee015f24781b9f3ee3': {},
+  '8a8ad0de6628dc2c01669fbad7ed2fde': {},
+  '8a8ad0de6628dc2c0166a55fd7ca25fe': {},
+})

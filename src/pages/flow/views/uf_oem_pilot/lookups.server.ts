@@ -6,17 +6,3 @@ export const customerName = (flowno: string) => rows('custname as custname_name'
 export const leadDays = (department: string, customer: string) => rows('d.attachday')`
   from uf_customer_services s join uf_oem_soldday d on d.soldcode = s.saleorg
   where s.servicemanagement = ${department} and s.custid = ${customer} order by s.rowid`
-
-export const order = (request: string) =>
-  rows(
-    'o.requestid as saporderno',
-    'o.saporderno as saporderno_name',
-    'lastaddress as deliveryaddress',
-    'memo as deliverexp',
-    'soldname',
-    'soldno',
-    'custname',
-    'custname as custname_name',
-    'custid',
-    'receivertel',
-  )`from uf_oem_orderlist o where o.requestid = ${request}`

@@ -13,7 +13,6 @@ export const sample: Sample = {
     saledeptname: division,
     kefadate: `${inDays(4)} 08:30:00`,
     deliverydate: '',
-    ids: 'oem-order-putty',
     reason: '新代工厂首批试单，合格后转为正式供货',
   },
   tables: { uf_oem_pilot_sub: [putty, mortar] },
@@ -23,18 +22,5 @@ export const sample: Sample = {
   others: {
     uf_customer_services: [{ ...buyer.accountRecord, servicemanagement: division, saleorg: '1010' }],
     uf_oem_soldday: [{ soldcode: '1010', attachday: 5 }],
-    uf_oem_orderlist: [
-      {
-        requestid: 'oem-order-putty',
-        saporderno: '1100582046',
-        lastaddress: '无锡市滨湖区建筑西路58号',
-        memo: '送货前一天电话联系，工地有叉车',
-        soldname: buyer.name,
-        soldno: buyer.code,
-        custname: buyer.name,
-        custid: buyer.code,
-        receivertel: '15405107736',
-      },
-    ],
   },
 }

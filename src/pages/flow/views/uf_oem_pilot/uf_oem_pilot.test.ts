@@ -37,14 +37,3 @@ it.each([
   const { submit, formData } = await openLayout(form, '8a8ad0de5ecd27ee015f2478fe913ffd', { main, lookups: { leadDays } })
   expect([await submit(), formData.deliverydate]).toEqual([submitted, date])
 })
-
-it.each([
-  ['a,b,c', 'address of a'],
-  ['', 'stored'],
-])('takes the address from the first of the orders "%s"', async (ids, address) => {
-  const { formData, shown } = await openLayout(form, 'order-follow-up', {
-    main: { ids, deliveryaddress: 'stored' },
-    lookups: { order: id => [{ deliveryaddress: `address of ${id}` }] },
-  })
-  expect([formData.deliveryaddress, shown().includes('deliveryaddress')]).toEqual([address, true])
-})

@@ -1,6 +1,33 @@
-import { defineForm, field } from '@/flow'
+import { defineForm, field, fillFrom, keysOf, onAnyFailure, otherThan, showWhen } from '@/flow'
+import { pickers } from '../shared/ids'
+import type * as lookups from './lookups.server'
 
-/** Scores a development project. */
-export default defineForm('uf_project_score', {})
-  .outline({ projectname: field.record('项目名称'), score: field.number('项目得分') })
-  .workflow('8a8ad09446cd040f0146d7575abf3229', '研发项目评分')
+/** The grade of project whose customer is not asked about abilities. */
+export const unratedGrade = '8a8ad09446c65da90146c6bad647028a'
+
+const abilities = {
+  qyjsjd: field.text('区域技术交底'),
+  qyffph: field.text('区域服务配合'),
+  qygout: field.text('区域沟通'),
+  khgypxnl: field.text('客户工艺培训能力'),
+  khpxnl: field.text('客户培训能力'),
+  khgtnl: field.text('客户沟通能力'),
+}
+
+/** Scores a project; its customer's account is named as the rater. */
+export default defineForm('uf_project_score', {
+  project: field.record('工程项目', pickers.reportedProject),
+  xmdj: field.select('项目等级'),
+  cuspf: field.person('客户评分人'),
+  ...abilities,
+})
+  .outline()
+  .asks<typeof lookups>()
+  .workflow('8a8ad09446cd040f0146d7575abf3229', '项目评分', {
+    'customer-rating': {
+      doAfterGetData: [
+        showWhen('xmdj', otherThan(unratedGrade), keysOf(abilities)),
+        fillFrom(({ find, formData }) => onAnyFailure(find.customerAccount(formData.project), undefined), { cuspf: '', cuspf_name: '' }),
+      ],
+    },
+  })

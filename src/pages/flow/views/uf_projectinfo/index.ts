@@ -15,14 +15,6 @@ const registration = defineForm('uf_projectinfo', {
   area: field.number('项目面积'),
   paintquantity: field.number('涂料用量'),
   cptx: field.richText('产品体系', { saved: false }),
-  niziproduct: field.record('腻子产品'),
-  diqiproduct: field.record('底漆产品'),
-  zcqiproduct: field.record('中层漆产品'),
-  mianqiproduct: field.record('面漆产品'),
-  zmqiproduct: field.record('罩面漆产品'),
-  yitibanid: field.record('一体板产品'),
-  fuliao: field.text('辅料'),
-  dryremark: field.longText('干燥说明'),
   uf_productinfo: field.table('产品信息', products),
   uf_productinfobw: field.table('保温产品信息', products),
   uf_projectstage: field.table('项目阶段', assumed({ stage: field.text('跟进阶段'), stagedate: field.date('跟进日期') })),
@@ -31,10 +23,6 @@ const registration = defineForm('uf_projectinfo', {
   .outline({ projectname: field.text('项目名称'), customername: field.text('客户名称'), projectaddress: field.text('项目地址') })
   .asks<typeof lookups>()
 type Page = PageOf<typeof registration>
-
-const paints = ['niziproduct', 'diqiproduct', 'zcqiproduct', 'mianqiproduct', 'zmqiproduct', 'dryremark'] as const
-const boards = ['yitibanid', 'fuliao'] as const
-const singleProducts = [...paints, ...boards]
 
 const showByReport = [
   showWhen('suboffice', exportOffice, 'country'),
@@ -61,20 +49,16 @@ async function listProductTypes({ formData, find, value, show }: Page) {
     .join(' ')
 }
 
-const reading = { hide: [...singleProducts, 'cptx', 'uf_projectstage'], doAfterGetData: showByReport } as const
+const reading = { hide: ['cptx', 'uf_projectstage'], doAfterGetData: showByReport } as const
 
 /** Registers an engineering project with its region and products. */
 export default registration.workflow('8a8ad0a03d240e14013d28f3146d1fd0', '工程项目报备', {
   '8a8ad0a039765e1401397bcf28630e1c': { hide: reading.hide, doAfterGetData: [...showByReport, askAreaAnew] },
-  '8a8ad0a039765e1401397bcf59e30e59': { hide: singleProducts, doAfterGetData: [...showByReport, askAreaAnew, listProductTypes] },
+  '8a8ad0a039765e1401397bcf59e30e59': { doAfterGetData: [...showByReport, askAreaAnew, listProductTypes] },
   '8a8ad0a03d240e14013d297876e225cf': { hide: [...reading.hide, 'uf_repeatrecord'], doAfterGetData: [...showByReport, askAreaAnew] },
   '8a8acee2710c691501710f3cd4de19a9': reading,
   '8a8ad0b965dc443a0165dc752017011e': reading,
   '8a8ad0b965dc443a0165dc7587bf0144': reading,
   '8a8ad0b965e4d99d0165e58447fc056b': reading,
   '8a8ad0de6628dc2c01669b1618894d8c': reading,
-  'products-by-report': {
-    show: ['projectname', 'reporttype', ...singleProducts],
-    doAfterGetData: showWhen('reporttype', boardReport, boards, paints),
-  },
 })

@@ -6,8 +6,6 @@ export const sample: Sample = {
     area: 36000,
     paintquantity: 54000,
     protype: 'exterior-paint,stone-paint',
-    fuliao: '锚固件、粘结砂浆、密封胶',
-    dryremark: '腻子干燥24小时后涂刷底漆。',
     reason: '甲方下月招标，先行报备',
   },
   tables: {
@@ -39,12 +37,6 @@ export const sample: Sample = {
       '8a8acee272c501bf0172c6b607f04391': '旧改项目',
     },
     country: { china: '中国', vietnam: '越南' },
-    niziproduct: { putty: '外墙柔性腻子' },
-    diqiproduct: { primer: '抗碱封闭底漆' },
-    zcqiproduct: { middle: '弹性中层漆' },
-    mianqiproduct: { top: '弹性外墙涂料' },
-    zmqiproduct: { finish: '耐候罩面清漆' },
-    yitibanid: { board: '岩棉保温装饰一体板' },
   },
   others: {
     selectitem: [

@@ -18,8 +18,6 @@ it.each([
   [first, { reporttype: measured }, 'area! paintquantity uf_productinfo uf_repeatrecord'],
   [third, { suboffice: '8a8ad0a03a97ef48013aa0f353bb6764' }, 'country area uf_productinfo'],
   [listing, { reporttype: board }, 'area cptx uf_productinfo uf_productinfobw uf_projectstage uf_repeatrecord'],
-  ['products-by-report', { reporttype: board }, 'yitibanid fuliao'],
-  ['products-by-report', {}, 'niziproduct diqiproduct zcqiproduct mianqiproduct zmqiproduct dryremark'],
 ])('shows what the report is about: %s %o', async (layout, main, keys) => {
   const { shown } = await open(layout, main)
   expect(shown().filter(key => !['projectname', 'reporttype', 'suboffice'].includes(key))).toEqual(keys.split(' '))

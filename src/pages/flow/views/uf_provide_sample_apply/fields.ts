@@ -1,14 +1,10 @@
-import { assumed, defineForm, field, type Layout, type PageOf } from '@/flow'
-import { pickers } from '../shared/ids'
-import type * as lookups from './lookups.server'
+import { defineForm, field, type Layout, type PageOf } from '@/flow'
 
 export const sampleTree = '8a8acee26b271f59016b279ef9f604b9'
 export const serviceTypes = {
   onSite: ['8a8acee272a3736a0172a758d605371a', '8a8acee272a3736a0172a758d605371b'],
   complaint: '8a8ad094473d732b0147626e52cc235a',
 } as const
-/** The grade of project whose customer is not asked about abilities. */
-export const unratedGrade = '8a8ad09446c65da90146c6bad647028a'
 
 export const request = defineForm('uf_provide_sample_apply', {
   servicetype: field.select('服务类型'),
@@ -33,20 +29,6 @@ export const request = defineForm('uf_provide_sample_apply', {
   ywzyx: field.number('业务专业性', { hint: '满分50' }),
   fujsx: field.number('服务及时性', { hint: '满分25' }),
   gtnl: field.number('沟通能力', { hint: '满分25' }),
-  // A customer's rating of a project, which may well have a table of its own.
-  ...assumed({
-    project: field.record('工程项目', pickers.reportedProject),
-    xmdj: field.select('项目等级'),
-    cuspf: field.person('客户评分人'),
-    qyjsjd: field.text('区域技术交底'),
-    qyffph: field.text('区域服务配合'),
-    qygout: field.text('区域沟通'),
-    khgypxnl: field.text('客户工艺培训能力'),
-    khpxnl: field.text('客户培训能力'),
-    khgtnl: field.text('客户沟通能力'),
-  }),
-})
-  .outline()
-  .asks<typeof lookups>()
+}).outline()
 export type Page = PageOf<typeof request>
-export type Node = Layout<typeof request.fields, typeof lookups>
+export type Node = Layout<typeof request.fields>

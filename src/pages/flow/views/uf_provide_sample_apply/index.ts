@@ -1,13 +1,12 @@
-import { anyOf, atMost, fillFrom, onAnyFailure, otherThan, showBy, showWhen } from '@/flow'
+import { anyOf, atMost, showBy, showWhen } from '@/flow'
 import { offerUnder } from '../shared/optionTrees'
-import { type Node, type Page, request, serviceTypes, unratedGrade } from './fields'
+import { type Node, type Page, request, serviceTypes } from './fields'
 
 const serviceItems = ['gqhuiyi', 'jsfuwu', 'jsjiaodi', 'sgpeixun'] as const
 const sampleChoices = ['smlx', 'smid', 'bwcjg', 'ybgg'] as const
 const supportItems = ['supportobject', 'supportpersonnum'] as const
 const complaintItems = ['guestproduct', 'factory', 'fkjg', 'ksclyj'] as const
 const scores = ['ywzyx', 'fujsx', 'gtnl'] as const
-const abilities = ['qyjsjd', 'qyffph', 'qygout', 'khgypxnl', 'khpxnl', 'khgtnl'] as const
 
 const complaintHeading = '客诉情况描述'
 
@@ -68,16 +67,4 @@ export default request
     '8a8acee273e0a7a00173e20af10a62a3': samples,
     '8a8acee273e0a7a00173e21167946489': samples,
     '8a8ad0205af03e28015b0dc5227716b1': samples,
-
-    'customer-rating': {
-      show: ['project', 'xmdj', 'cuspf', ...abilities],
-      doAfterGetData: [
-        ({ title }) => title('项目客户评分'),
-        showWhen('xmdj', otherThan(unratedGrade), abilities),
-        fillFrom(({ find, formData }: Page) => onAnyFailure(find.customerAccount(formData.project), undefined), {
-          cuspf: '',
-          cuspf_name: '',
-        }),
-      ],
-    },
   })

@@ -1,6 +1,5 @@
 import type { Sample } from '@gateway/sample'
-import { personId } from '@gateway/tables/company'
-import { sampleTree, serviceTypes, unratedGrade } from './fields'
+import { sampleTree, serviceTypes } from './fields'
 
 const { onSite, complaint } = serviceTypes
 const option = (id: string, objname: string, pid = '') => ({ typeid: sampleTree, id, objname, pid })
@@ -23,8 +22,6 @@ export const sample: Sample = {
     supportpersonnum: 12,
     fkjg: '现场查看为基层含水率偏高所致。',
     ksclyj: '补发面漆六桶，指导施工队重涂。',
-    project: 'rated-project',
-    cuspf: '',
   },
   layouts: {
     '8a8ad09449b123170149bcde622d4beb': { main: aboutComplaint },
@@ -34,10 +31,8 @@ export const sample: Sample = {
   refused: { '8a8ad0b965dd0ba50165dd8fa40a0e1d': { main: { ywzyx: 90 } } },
   choices: {
     servicetype: { [onSite[0]]: '工程技术服务', [onSite[1]]: '施工培训', [complaint]: '客诉处理', boards: '样板制作' },
-    project: { 'rated-project': '滨江花园二期外墙工程' },
-    xmdj: { key: '重点项目', [unratedGrade]: '一般项目' },
   },
-  words: { '^(工前会议|技术服务|技术交底|施工培训)$': ['需要', '不需要'], '^区域|能力$': ['优秀', '良好'] },
+  words: { '^(工前会议|技术服务|技术交底|施工培训)$': ['需要', '不需要'] },
   others: {
     selectitem: [
       option('insulated-board', '保温装饰一体板'),
@@ -50,7 +45,5 @@ export const sample: Sample = {
       option('flat-finish', '平涂饰面', 'coated-board'),
       option('board-300', '300×200', 'coated-board'),
     ],
-    v_project: [{ requestid: 'rated-project', customername: 'rating-customer' }],
-    uf_customer_logon: [{ custname: 'rating-customer', logonname: personId(41) }],
   },
 }

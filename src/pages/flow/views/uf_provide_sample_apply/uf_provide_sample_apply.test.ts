@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest'
-import { valuesOf } from '@/flow/changes'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
-import { serviceTypes, unratedGrade } from './fields'
+import { serviceTypes } from './fields'
 
 const { onSite, complaint } = serviceTypes
 const refused = () => Promise.reject(new Error('refused'))
@@ -53,22 +52,4 @@ it.each([
   const { edit, submit, said } = await openLayout(form, '8a8ad0b965dd0ba50165dd8fa40a0e1d', { main: { servicetype: complaint } })
   await edit(scores)
   expect([await submit(), said]).toEqual([!refusals.length, refusals])
-})
-
-it.each([
-  ['an account', () => [{ cuspf: 'new', cuspf_name: '安居装饰' }], ['new']],
-  ['none', () => [], ['']],
-  ['a refusal', refused, []],
-  ['no reply', unanswered, []],
-])("names the customer's account as the rater: %s", async (_, customerAccount, written) => {
-  const { submit, saved } = await openLayout(form, 'customer-rating', {
-    main: { project: 'p', cuspf: 'old' },
-    lookups: { customerAccount },
-  })
-  expect([await submit(), saved.flat().map(changes => valuesOf(changes).cuspf)]).toEqual([true, written])
-})
-
-it('asks no abilities for one grade of project', async () => {
-  const shownFor = async (xmdj: string) => (await openLayout(form, 'customer-rating', { main: { xmdj, khgtnl: '良好' } })).shown()
-  expect([await shownFor(unratedGrade), await shownFor('key')]).toEqual([['xmdj'], ['xmdj', 'khgtnl']])
 })

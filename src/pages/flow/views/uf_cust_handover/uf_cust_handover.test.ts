@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { yesNoLists } from '@/flow'
-import { openLayout } from '@/flow/testing'
+import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 
 const confirmed = '8a8acee27cdbb9f4017cdf7dd39270b2'
@@ -23,11 +23,13 @@ it.each([
   ['all are finished', ['done'], [['done']], true],
   ['none is linked', [''], [], true],
   ['the server refuses to tell', ['refused'], [['refused']], true],
+  ['no reply comes', ['silent'], [['silent']], true],
 ])('waits for the hand-overs of arrears: %s', async (_, links, questions, passes) => {
   const asked: string[][] = []
   function unfinishedArrears(ids: string[]) {
     asked.push(ids)
     if (ids.includes('refused')) throw new Error('refused')
+    if (ids.includes('silent')) throw silence
     return ids.filter(id => id === 'open').map(requestid => ({ requestid }))
   }
   const tables = { uf_cust_change_item: links.map((linkarrears, n) => ({ id: `row${n}`, linkarrears })) }

@@ -1,9 +1,11 @@
-import { columnsOf, field, keysOf, sumColumns } from '@/flow'
+import { assumed, columnsOf, defineForm, field, keysOf, sumColumns } from '@/flow'
+import { offerUnder } from '../shared/optionTrees'
 
 const productCategories = '8a8ad0a03d240e14013d2480c08f0005'
 
-/** How much of a category of products a contract is to sell in each month. */
-export const volumePlan = {
+// The names of table and workflow stand in for the server's, which we don't know yet.
+const plan = defineForm('uf_contract_volume', {
+  ...assumed({ contractname: field.text('合同名称') }),
   bombig: field.select('产品大类', productCategories),
   bommiddle: field.select('产品中类', productCategories),
   bomsmall: field.select('产品小类', productCategories),
@@ -39,8 +41,7 @@ export const volumePlan = {
   total11: field.number('11月合计'),
   total12: field.number('12月合计'),
   total13: field.money('金额合计'),
-}
-export const planKeys = keysOf(volumePlan)
+}).outline()
 
 const totals = {
   january: 'total1',
@@ -57,6 +58,16 @@ const totals = {
   december: 'total12',
   amount: 'total13',
 } as const
-export const planColumns = columnsOf('uf_contract_quantize', keysOf(totals))
+const planColumns = columnsOf('uf_contract_quantize', keysOf(totals))
 
-export const watchUfContractQuantize = sumColumns('uf_contract_quantize', totals)
+const watchUfContractQuantize = sumColumns('uf_contract_quantize', totals)
+const watchBombig = offerUnder('bombig', ['bomsmall', 'bommiddle'])
+
+/** How much of a category of products a contract is to sell in each month. */
+export default plan.workflow('contract-volume', '合同量化计划', {
+  'volume-plan': {
+    edit: ['bombig', 'bommiddle', 'bomsmall', 'uf_contract_quantize', ...planColumns],
+    remove: ['uf_contract_quantize'],
+    watchers: { bombig: watchBombig, uf_contract_quantize: watchUfContractQuantize },
+  },
+})

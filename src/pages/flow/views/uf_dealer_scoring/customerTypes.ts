@@ -1,4 +1,4 @@
-import { field, type Field, showBy } from '@/flow'
+import { type Field, field, showBy } from '@/flow'
 
 const criteria = {
   young: '年轻化',
@@ -101,6 +101,7 @@ export const typeScoreFields = Object.fromEntries(
 ) as Record<Score, Field>
 export const typeScores = keysOf(typeScoreFields)
 
+/** Shows the scores of the dealer's type alone. */
 export const showAndHideEle = showBy(
   'customertype',
   {

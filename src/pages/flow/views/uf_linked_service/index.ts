@@ -1,0 +1,28 @@
+import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import type * as lookups from './lookups.server'
+
+// The names of table and workflow stand in for the server's, which we don't know yet.
+const service = defineForm('uf_linked_service', {
+  applyno: field.text('申请单号'),
+  linkytbapply: field.request('关联项目服务申请'),
+  areamanage: field.person('区域经理'),
+  projectname: field.record('项目名称'),
+  projectno: field.record('项目编号'),
+  auxiliary: field.text('辅材'),
+})
+  .outline()
+  .asks<typeof lookups>()
+type Page = PageOf<typeof service>
+
+const takenOver = ['areamanage', 'applyno', 'projectname', 'projectno', 'auxiliary'] as const
+
+/** What a request arrives with may have been corrected since it was linked, and stays. */
+async function watchLinkytbapply({ formData, find, fill, opening }: Page) {
+  if (opening && takenOver.some(key => formData[key])) return
+  fill(await onAnyFailure(find.serviceApplication(formData.linkytbapply), []))
+}
+
+/** Follows an application for service on a project's site, and takes over its project and manager. */
+export default service.workflow('linked-service', '项目服务跟进', {
+  'linked-application': { edit: ['linkytbapply'], watchers: { linkytbapply: watchLinkytbapply } },
+})

@@ -1,0 +1,37 @@
+import { defineForm, keysOf, type Layout, num, onAnyFailure, type PageOf } from '@/flow'
+import { offerUnder } from '../shared/optionTrees'
+import { fields, nextNotes } from './fields'
+
+// The names of table and workflow stand in for the server's, which we don't know yet.
+const matters = defineForm('uf_other_matters', fields).outline()
+type Page = PageOf<typeof matters>
+
+function checkSplit({ formData, refuseIf }: Page) {
+  const total = num(formData.cfblzh)
+  refuseIf(total > 100, '拆分比率总和不能超过100%!')
+  refuseIf(total !== 100, '拆分比率总和小于100%!')
+}
+
+async function nameReviewer({ formData, value }: Page) {
+  const name = await onAnyFailure(value.personName(formData.dqshr), '')
+  if (name) formData.dqshrname = name
+}
+
+type Place = 'city' | 'country' | 'address'
+/** Both fields offer the places right under the province. */
+const watchProvince = (...places: [Place, Place]): Layout<typeof fields> => ({
+  show: ['province', ...places],
+  edit: ['province', ...places],
+  watchers: { province: offerUnder('province', places) },
+})
+
+/** Small layouts of which we know the rules alone; each moves to its own form once that is known. */
+export default matters.workflow('other-matters', '其他事项申请', {
+  'split-ratio': { show: ['cfblzh'], edit: ['cfblzh'], submitBefore: checkSplit },
+  'reviewer-name': { show: ['dqshrname'], doAfterGetData: nameReviewer, submitBefore: ({ clear }) => clear(['dqshr', 'issm']) },
+  'next-notes': { show: keysOf(nextNotes) },
+  'heading-and-footnote': { show: ['bigTitle', 'tailnote'] },
+  'city-and-country': watchProvince('city', 'country'),
+  'country-and-city': watchProvince('country', 'city'),
+  'city-and-address': watchProvince('city', 'address'),
+})

@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest'
+import { valuesOf } from '@/flow/changes'
+import { openLayout, silence } from '@/flow/testing'
+import form, { unratedGrade } from '.'
+
+it.each([
+  ['an account', () => [{ cuspf: 'new', cuspf_name: '安居装饰' }], ['new']],
+  ['none', () => [], ['']],
+  ['a refusal', () => Promise.reject(new Error('refused')), []],
+  ['no reply', () => Promise.reject(silence), []],
+])("names the customer's account as the rater: %s", async (_, customerAccount, written) => {
+  const { submit, saved } = await openLayout(form, 'customer-rating', {
+    main: { project: 'p', cuspf: 'old' },
+    lookups: { customerAccount },
+  })
+  expect([await submit(), saved.flat().map(changes => valuesOf(changes).cuspf)]).toEqual([true, written])
+})
+
+it('asks no abilities for one grade of project', async () => {
+  const shownFor = async (xmdj: string) => (await openLayout(form, 'customer-rating', { main: { xmdj } })).shown()
+  expect([(await shownFor(unratedGrade)).length, (await shownFor('key')).length]).toEqual([3, 9])
+})

@@ -1,0 +1,24 @@
+import { defineForm, field, keysOf } from '@/flow'
+import { lists } from '../shared/ids'
+import { offerUnder } from '../shared/optionTrees'
+
+const area = (label: string) => field.select(label, lists.areas)
+const places = {
+  sendcity: area('发货地'),
+  jcity: area('发货城市'),
+  jcountry: area('发货区县'),
+  rececity: area('收货地'),
+  scity: area('收货城市'),
+  scountry: area('收货区县'),
+}
+
+const watchSendcity = offerUnder('sendcity', ['jcity', 'jcountry'])
+const watchRececity = offerUnder('rececity', ['scity', 'scountry'])
+
+// The names of table and workflow stand in for the server's, which we don't know yet.
+/** A route on which goods are shipped, from one place to another. */
+export default defineForm('uf_shipping_route', places)
+  .outline()
+  .workflow('shipping-route', '运输线路申请', {
+    'route-cities': { edit: keysOf(places), watchers: { sendcity: watchSendcity, rececity: watchRececity } },
+  })
