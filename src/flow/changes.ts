@@ -63,7 +63,10 @@ export function getChangeData(
   rowsOf: (table: string) => Values[],
   rowOf: WeakMap<ChangeSet, Values>,
 ): ChangeSet[] {
-  const { fields, mainJson } = opened
+  const { fields, mainJson, items } = opened
+  /** An assumed column that the record lacks: the server would refuse the whole save for it. */
+  const lacks = (table: string, column: string) =>
+    (items.find(({ key }) => key === table)?.subItemsList ?? items).some(({ key, absent }) => absent && key === column)
   const set = (tablename: string, tabletype: 'main' | 'sub', of: Fields, now: Values, before?: Values): ChangeSet => ({
     idcolumn: 'id',
     tablename,
@@ -72,6 +75,7 @@ export function getChangeData(
     columns: savedKeys(of, now)
       // An added row sends all its columns, but no empty one that the table may not have.
       .filter(key => key === 'id' || (before ? !same(now[key], before[key]) : now[key] || !of[key]?.assumed))
+      .filter(key => !lacks(tablename, key))
       .map(key => column(key, now[key])),
   })
   const rows = mainJson.subtable.flatMap(table => {

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { assumed, defineForm, field } from '.'
 import { valuesOf } from './changes'
 import type { Fields } from './fields'
-import { useComputer } from './outline'
+import { lacksColumns, useComputer } from './outline'
 import { openLayout, silence } from './testing'
 
 const [staff, dealer] = ['a'.repeat(32), 'b'.repeat(32)]
@@ -104,4 +104,37 @@ it('has no line for a row whose columns are all hidden', async () => {
   const form = defineForm('uf_own', lines).workflow(staff, '申请', { layout: { hide: ['uf_lines.owner'] } })
   const { page } = await openLayout(form, 'layout', { tables: { uf_lines: [{ id: '1', owner: '李四' }] } })
   expect(page.sheet.lines('uf_lines')).toEqual([])
+})
+
+it('sends no value that a rule wrote into an assumed column which the record lacks', async () => {
+  const doAfterGetData = ({ formData, rows }: any) => {
+    Object.assign(formData, { account: '62', state: '已核对' })
+    for (const row of rows('uf_plan')) Object.assign(row, { part: '450', due: '2026-02-01' })
+  }
+  const form = defineForm('uf_loan', loan.fields).workflow(staff, '员工借款', { layout: { doAfterGetData } })
+  const { submit, saved } = await openLayout(form, 'layout', { tables: { uf_plan: [{ id: '1', due: '2026-01-01' }] } })
+  await submit()
+  expect(saved.flat().map(valuesOf)).toEqual([
+    { id: '1', due: '2026-02-01' },
+    { id: 'main', state: '已核对' },
+  ])
+})
+
+const products = field.table('产品', assumed({ product: field.text('产品名称') }))
+const foreign = [{ id: '1', cpmc: '乳胶漆' }]
+it.each([
+  ['rows of other columns', { edit: ['uf_goods'] }, foreign, ['uf_goods'], true],
+  ['such rows, at a node that hides it', { doAfterGetData: ({ show }: any) => show('uf_goods', false) }, foreign, [], true],
+  ['rows that show', {}, [{ id: '1', product: '乳胶漆' }], ['uf_goods'], false],
+  ['no rows', {}, [], ['uf_goods'], false],
+] as const)('a table of assumed columns with %s', async (_, layout, rows, keys, lacks) => {
+  const form = defineForm('uf_known', { uf_goods: products }).workflow(staff, '投诉', { layout })
+  const { page, shown } = await openLayout(form, 'layout', { tables: { uf_goods: [...rows] } })
+  expect([shown(), lacksColumns(page.sheet.item('uf_goods'))]).toEqual([keys, lacks])
+})
+
+it('takes a deciding table of which no column shows for a missing one', async () => {
+  const form = defineForm('uf_order', {}).outline({ uf_goods: products }).workflow(staff, '订单')
+  const { submit, said } = await openLayout(form, 'any', { main: { title: '订单' }, tables: { uf_goods: foreign } })
+  expect([await submit(), said]).toEqual([false, [useComputer]])
 })

@@ -65,6 +65,10 @@ export function respelled(fields: Fields, main: Values): Values {
   return record
 }
 
+/** A table that holds rows, but none of the columns that it was to show. It keeps its place, and says so. */
+export const lacksColumns = ({ subItemsList: columns = [] }: Item) =>
+  columns.some(({ absent }) => absent === 'missed') && columns.every(({ isHidden }) => isHidden)
+
 /** Takes the assumed fields that the record lacks out of sight, for good. */
 export function leaveOutAbsent(items: Item[], fields: Fields, record: Values, tables: Record<string, Values[]>) {
   for (const item of items) {
@@ -75,7 +79,8 @@ export function leaveOutAbsent(items: Item[], fields: Fields, record: Values, ta
       const [row] = tables[item.key] ?? []
       const columns = item.subItemsList!
       if (row) leaveOutAbsent(columns, field.columns, row, {})
-      absent = row ? columns.every(({ key, absent }) => absent || !field.columns[key]) : !!field.assumed
+      if (lacksColumns(item)) item.disabled = true
+      absent = row ? !lacksColumns(item) && columns.every(({ key, absent }) => absent || !field.columns[key]) : !!field.assumed
     }
     if (absent) Object.assign(item, { absent: item.isHidden ? 'hidden' : 'missed', isHidden: true })
   }
@@ -98,7 +103,7 @@ const holdsAmount = (item: Item): boolean => !!item.money || !!item.subItemsList
 export function isUnseen({ outline }: Opened, sheet: Sheet): boolean {
   if (!outline) return false
   const deciding = sheet.items.filter(item => sheet.fields[item.key]?.assumed === 'deciding' && isMeant(item))
-  if (deciding.some(({ money }) => !money) && deciding.every(({ absent }) => absent)) return true
+  if (deciding.some(({ money }) => !money) && deciding.every(item => item.absent || lacksColumns(item))) return true
   const shown = onScreen(sheet)
   if (!deciding.some(holdsAmount)) return !shown.some(({ value, inRow }) => value || inRow)
   // Another amount may stand in for the assumed one, but not a 0: that is also the sum of nothing.
