@@ -3,6 +3,8 @@ import type { Field, Fields, Table } from './fields'
 export interface Option {
   id: string
   objname: string
+  /** The option that it stands under. */
+  pid?: string
 }
 
 /** A field as the form component takes it. */
@@ -31,6 +33,8 @@ export interface Item {
   beside?: string
   /** The ids of the options that are offered, when not all are. */
   offered?: readonly string[]
+  /** Other fields offer the lower levels of its list. */
+  topLevel?: true
   /** The look-up that finds what a picker offers. */
   filter?: { condition: string; conditionParams: unknown[] }
   /** The values of a choice of which a form has only one ticked. */
@@ -62,8 +66,14 @@ export interface Look {
 export const isTable = (field: Field<any> | Table): field is Table => field.type === 'table'
 export const isNumber = ({ type }: { type: string }) => type === 'number' || type === 'Integer'
 export const isChoice = ({ htmltype }: { htmltype?: string }) => htmltype === '5' || htmltype === '8'
+/** A tree, such as provinces with their cities, comes as one list. */
+export function topLevelOf(list: Option[]): Option[] {
+  const ids = new Set(list.map(({ id }) => id))
+  return list.filter(({ pid }) => !pid || !ids.has(pid))
+}
 /** The options that can be chosen. */
-export const offeredBy = ({ list = [], offered }: Item) => (offered ? list.filter(({ id }) => offered.includes(id)) : list)
+export const offeredBy = ({ list = [], offered, topLevel }: Item) =>
+  (topLevel ? topLevelOf(list) : list).filter(({ id }) => !offered || offered.includes(id))
 
 /** The option list or browse type of a field; one without an id is known by its field. */
 export const typeOf = ({ fieldtype }: Field<any>, owner: string, key: string) => fieldtype || `${owner}.${key}`

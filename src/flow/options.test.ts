@@ -44,21 +44,22 @@ it('is not held up by options that do not come, and asks for them again', async 
   expect(page.sheet.item('verdict').list).toHaveLength(2)
 })
 
-it('never offers the top of a tree for a lower level, while a list of its own is offered whole', async () => {
+it('offers a tree level by level under a cascade, and whole without one', async () => {
   const places = defineForm('uf_places', {
     province: field.select('省份', 'areas'),
     city: field.select('城市', 'areas'),
     store: field.select('门店', 'stores'),
+    origin: field.select('产地', 'areas'),
   }).workflow('workflow', '地点', {
-    place: { edit: ['province', 'city', 'store'], watchers: { province: cascade('province', ['city', 'store']) } },
+    place: { edit: ['province', 'city', 'store', 'origin'], watchers: { province: cascade('province', ['city', 'store']) } },
   })
   const endpoints = {
     getBusinessSelectCodeInfo: () => ({ areas: [{ id: 'jiangsu' }, { id: 'suzhou', pid: 'jiangsu' }], stores: [{ id: 'first' }] }),
     getUnderSelectCodeInfoByPidList: () => ({ jiangsu: [{ id: 'suzhou' }] }),
   }
   const { page, edit } = await openLayout(places, 'place', { endpoints })
-  const offered = (key: string) => page.sheet.item(key).list!.map(({ id }) => id)
-  expect(['province', 'city', 'store'].map(offered)).toEqual([['jiangsu'], [], ['first']])
+  const offered = (key: string) => offeredBy(page.sheet.item(key)).map(({ id }) => id)
+  expect(['province', 'city', 'store', 'origin'].map(offered)).toEqual([['jiangsu'], [], ['first'], ['jiangsu', 'suzhou']])
   await edit({ province: 'jiangsu' })
   expect(offered('city')).toEqual(['suzhou'])
 })

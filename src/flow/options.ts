@@ -1,12 +1,6 @@
 import type { FormPage } from './form-page'
 import type { Item, Option } from './items'
 
-/** A tree, such as provinces with their cities, comes as one list. The fields of its lower levels get their options from a rule. */
-function topLevelOf(options: (Option & { pid?: string })[]): Option[] {
-  const ids = new Set(options.map(({ id }) => id))
-  return options.filter(({ pid }) => !pid || !ids.has(pid))
-}
-
 type Lists = Record<string, Option[] | undefined>
 
 const nameOfList = ({ beside, fieldtype }: Item) => beside ?? fieldtype!
@@ -41,7 +35,7 @@ export class OptionLists {
     const reply = call(names)
     for (const name of names) {
       const list = reply.then(
-        lists => topLevelOf(lists?.[name] ?? []),
+        lists => lists?.[name] ?? [],
         () => void this.lists.delete(name),
       )
       this.lists.set(name, list)

@@ -47,8 +47,8 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   hint(texts: { [K in Key<F>]?: string }): void
   /** Gives a field the options under a chosen one; without a choice its options stay. */
   loadOptions(key: Key<F>, under: string): Promise<void>
-  /** Whether two choices take their options from one list, such as the tree of provinces and cities. */
-  shareList(key: Key<F>, other: Key<F>): boolean
+  /** Levels of a tree, such as provinces and cities: the upper offers the top alone; lower ones that share its list, nothing yet. */
+  levels(upper: Key<F>, lower: Key<F>[]): void
   /** Gives a field, or a column of one row, these options. */
   setOptions(key: Key<F>, options: Option[], row?: AnyRow<F>): void
   /** Offers only these of a field's options, whenever its list comes; without ids, all again. */

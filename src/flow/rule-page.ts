@@ -90,7 +90,10 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
       )
       if (lists[under]) sheet.set([key], { list: lists[under] })
     },
-    shareList: (key: string, other: string) => sheet.item(key).fieldtype === sheet.item(other).fieldtype,
+    levels(upper: string, lower: string[]) {
+      sheet.set([upper], { topLevel: true })
+      for (const key of lower) if (sheet.item(key).fieldtype === sheet.item(upper).fieldtype) sheet.set([key], { list: [] })
+    },
     setOptions: (key: string, list: Option[], row?: Values) => look(key, { list }, row),
     narrowOptions: (key: string, offered?: string[], row?: Values) => look(key, { offered }, row),
 

@@ -85,11 +85,11 @@ test('the request waits for what a watcher looks up, and an answer to an earlier
   expect(calls[2]!.body).toEqual({ head: 'b', head_name: '', unit: '乙部' })
 })
 
-test('options that failed can be asked for again; those under another option are not offered', async () => {
+test('options that failed can be asked for again, and are offered whole', async () => {
   const page = useRequestPage({ title: '申请', fields: { place: required(field.select('省份', 'places')) }, submit: '/submit' })
   await calls[0]!.fail()
   expect([page.incomplete.value, page.items[0]!.list]).toEqual([true, []])
   void page.loadAgain()
   await calls[1]!.reply({ places: [{ id: 'js' }, { id: 'nj', pid: 'js' }] })
-  expect([page.incomplete.value, page.items[0]!.list]).toEqual([false, [{ id: 'js' }]])
+  expect([page.incomplete.value, page.items[0]!.list]).toEqual([false, [{ id: 'js' }, { id: 'nj', pid: 'js' }]])
 })

@@ -44,7 +44,7 @@ export interface RequestPage<F extends Entries> {
   save?: string
   /** Each runs at first and whenever one of its fields has changed; the key names them, joined by ",". */
   watchers?: Record<string, (rules: WatcherRules<F>) => unknown>
-  /** Which options of its list a field offers; without it, all that stand under no other. */
+  /** Which options of its list a field offers; without it, all. */
   options?: { [K in Name<F>]?: (list: Option[]) => Option[] }
   /** A field marked `customEvent` was tapped. */
   clickItem?: (rules: Rules<F>, item: Item) => unknown
@@ -55,19 +55,17 @@ export interface RequestPage<F extends Entries> {
 }
 
 class Overtaken extends Error {}
-type Listed = Option & { pid?: string }
 const quiet = { showLoading: false }
 const readingTime = 1200
 
 /** The option lists by their ids. Pages that keep drafts are served by an older endpoint. */
-async function getSelectData(typeids: string[], older: boolean): Promise<Record<string, Listed[]> | undefined> {
+async function getSelectData(typeids: string[], older: boolean): Promise<Record<string, Option[]> | undefined> {
   const { code, data } = await (older
     ? request(selfServiceApi.getSelectItemByTypeid, { types: typeids.join() }, quiet)
     : request(api.getBusinessSelectCodeInfo, { typeids }, quiet))
   if (code !== 200) return
   return older ? Object.fromEntries(data.map(({ typeid, selectItem }: any) => [typeid, selectItem])) : data
 }
-const uppermost = (list: Listed[]) => list.filter(({ pid }) => !list.some(({ id }) => id === pid))
 
 /**
  * A page on which the user writes a request of his own, which one call takes whole. `RequestForm` draws it:
@@ -101,7 +99,8 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
     optionsFailed.value = !lists
     for (const item of choices) {
       const { key, fieldtype } = item
-      item.list = (description.options?.[key] ?? uppermost)(lists?.[fieldtype!] ?? [])
+      const list = lists?.[fieldtype!] ?? []
+      item.list = description.options?.[key]?.(list) ?? list
       // A field may start on an option of which only the id is known.
       formData[`${key}_name`] ||= item.list.find(({ id }) => id === formData[key])?.objname ?? ''
     }

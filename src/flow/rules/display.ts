@@ -1,3 +1,4 @@
+import { onAnyFailure } from '../ended'
 import { listOf } from '../form'
 import type { List } from '../page'
 import type { AnyForm, Flags, Holds, Shared } from './needs'
@@ -65,22 +66,21 @@ export const labelBy =
     label(Object.assign({}, otherwise, ...casesOf(formData[key], cases)))
 
 /** Has a choice, and others whose options lie under its own. */
-export type Cascading<V extends string, K> = Holds<V> &
+type Cascading<V extends string, K> = Holds<V> &
   Pick<AnyForm, 'opening'> & {
     loadOptions: (key: K, under: string) => Promise<void>
-    shareList: (key: K, other: V) => boolean
-    setOptions: (key: K, options: []) => void
+    levels: (upper: V, lower: K[]) => void
     clear: (keys: never) => void
   }
 
 /**
  * Gives fields the options under the one chosen in `parent`. With 'clear', the approver's choice of another parent empties them.
- * A lower level of the parent's own tree offers nothing until then: its list would be the top level, a province as a city.
+ * A list that does not come stays as it was, and holds nothing up.
  */
 export const cascade =
   <V extends string, K extends string>(parent: V, children: List<K>, old?: 'clear'): Shared<Cascading<V, K>> =>
-  async ({ formData, loadOptions, shareList, setOptions, clear, opening }) => {
+  async ({ formData, loadOptions, levels, clear, opening }) => {
     if (old && !opening) clear(children as never)
-    if (opening) for (const child of listOf(children)) if (shareList(child, parent)) setOptions(child, [])
-    for (const child of listOf(children)) await loadOptions(child, formData[parent])
+    if (opening) levels(parent, listOf(children))
+    await Promise.all(listOf(children).map(child => onAnyFailure(loadOptions(child, formData[parent]), undefined)))
   }

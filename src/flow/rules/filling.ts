@@ -1,12 +1,13 @@
-import { onRefusalOnly } from '../ended'
+import { onAnyFailure } from '../ended'
 import { listOf } from '../form'
 import type { List, Only } from '../page'
 import { now } from '../values'
 import type { AnyForm, Holds, PageWith, Shared } from './needs'
 
-/** Chooses an option together with its name, which stays empty when the server refuses to tell it. */
+/** Chooses an option together with its name, which stays empty when the server does not tell it. */
 export async function choose<K extends string>(page: PageWith<NoInfer<K>, `${NoInfer<K>}_name`>, key: K, option: string) {
-  const name = await onRefusalOnly(page.value.optionName(option), '')
+  const told = await onAnyFailure(page.value.optionName(option), undefined)
+  const name = told ?? (page.formData[key] === option ? page.formData[`${key}_name`] : '')
   Object.assign(page.formData, { [key]: option, [`${key}_name`]: name })
 }
 
@@ -24,7 +25,7 @@ export const fillFrom =
 /** The server has three ways to rank somebody's superior, and each workflow branches on one of them. */
 type Ranking = 'higherLevel' | 'higherLevelM' | 'higherLevelM2'
 
-/** Names whoever handles the node now, and notes what the server says of his superior. When it refuses to tell, the stored value stays. */
+/** Names whoever handles the node now, and notes what the server says of his superior. When it does not tell, the stored value stays. */
 export const currentReviewer =
   <K extends string, S extends string = never>(
     key: K,
@@ -33,15 +34,15 @@ export const currentReviewer =
   async ({ formData, userInfo, value }) => {
     const name = `${key}_name`
     Object.assign(formData, { [key]: userInfo.id }, name in formData && { [name]: userInfo.objname })
-    if (superior && ranking) formData[superior] = await onRefusalOnly<string>(value[ranking](userInfo.id), formData[superior])
+    if (superior && ranking) formData[superior] = await onAnyFailure<string>(value[ranking](userInfo.id), formData[superior])
   }
 
-/** Shows the opinions given at earlier nodes, by field; one that the server refuses to tell is left as it is. */
+/** Shows the opinions given at earlier nodes, by field; one that the server does not tell is left as it is. */
 export const nodeOpinions =
   <K extends string>(nodes: Record<K, string>, quotes?: 'unquoted'): Shared<Holds<K> & Pick<AnyForm, 'opinionOf'>> =>
   async ({ formData, opinionOf }) => {
     for (const key in nodes) {
-      const opinion = await onRefusalOnly(opinionOf(nodes[key]), undefined)
+      const opinion = await onAnyFailure(opinionOf(nodes[key]), undefined)
       if (opinion !== undefined) formData[key] = quotes ? opinion.replaceAll("'", '') : opinion
     }
   }

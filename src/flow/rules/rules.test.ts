@@ -3,6 +3,7 @@ import {
   anyOf,
   atMost,
   cascade,
+  choose,
   compute,
   currentReviewer,
   defineForm,
@@ -30,7 +31,7 @@ import {
   sumColumns,
   yesNoLists,
 } from '..'
-import { openLayout } from '../testing'
+import { openLayout, silence } from '../testing'
 
 const fields = {
   kind: field.checks('类型'),
@@ -144,6 +145,20 @@ describe('filling', () => {
     expect(await submit()).toBe(true)
     const written = { reviewer: 'me', reviewer_name: '张三', fee: '80', objname: '原', reason: '同意', city: '2024-03-01 09:05:00' }
     expect(formData).toMatchObject(written)
+  })
+
+  it.each<[string, Trial['doAfterGetData'], written: object]>([
+    ['cascade', cascade('kind', 'city'), {}],
+    ['choose', page => choose(page, 'city', 'new'), { city: 'new', city_name: '' }],
+    ['choose, of what was chosen', page => choose(page, 'city', 'old'), {}],
+    ['currentReviewer', currentReviewer('reviewer', 'fee', 'higherLevel'), { reviewer: 'me' }],
+    ['nodeOpinions', nodeOpinions({ reason: 'first' }), {}],
+  ])('%s without a reply keeps what is stored and holds nothing up', async (_, doAfterGetData, written) => {
+    const main = { kind: 'a', city: 'old', city_name: '苏州', fee: '70', reason: '原' }
+    const lost = () => Promise.reject(silence)
+    const endpoints = { getUnderSelectCodeInfoByPidList: lost, getSingleFieldBySql: lost, getApproveLogByRequestIdAndNodeId: lost }
+    const { formData, submit } = await open({ doAfterGetData }, { main, endpoints })
+    expect([await submit(), formData]).toMatchObject([true, { ...main, ...written }])
   })
 
   it('computes exactly, and saves nothing for a request that was only opened', async () => {

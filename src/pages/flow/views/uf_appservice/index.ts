@@ -1,6 +1,5 @@
-import { defineForm, field } from '@/flow'
+import { cascade, defineForm, field } from '@/flow'
 import { lists } from '../shared/ids'
-import { offerUnder } from '../shared/optionTrees'
 
 const service = defineForm('uf_appservice', {
   province: field.select('省份', lists.areas),
@@ -8,7 +7,7 @@ const service = defineForm('uf_appservice', {
   cityselect: field.select('服务城市', lists.areas),
 }).outline()
 
-const provinceWatch = offerUnder('province', ['city', 'cityselect'])
+const provinceWatch = cascade('province', ['city', 'cityselect'])
 
 /** A request for service in a city. */
 export default service.workflow('8a8ad0205c15b6b8015c32d3b8f62df4', 'APP服务申请', {

@@ -1,6 +1,5 @@
-import { anyOf, onAnyFailure, requireBy, requireWhen, showBy, showWhen } from '@/flow'
+import { anyOf, cascade, onAnyFailure, requireBy, requireWhen, showBy, showWhen } from '@/flow'
 import { projectDivisions } from '../shared/ids'
-import { offerUnder } from '../shared/optionTrees'
 import { keys, type Name, type Page } from './fields'
 import { changeTypes, furnitureDivision, restrictedUnit, types, withChecklist } from './ids'
 
@@ -27,7 +26,7 @@ export const watchZlchangetype = requireBy('zlchangetype', {
   [anyOf(...changeTypes.both, ...changeTypes.damages)]: 'zlreparation',
 })
 
-export const chbyshengWatch = offerUnder('chbysheng', ['chbyshi', 'chbyxian'])
+export const chbyshengWatch = cascade('chbysheng', ['chbyshi', 'chbyxian'])
 
 export function restrictByRecord({ userInfo, hideHistory }: Page) {
   if (userInfo.orgid === restrictedUnit) hideHistory()

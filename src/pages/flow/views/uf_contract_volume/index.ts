@@ -1,5 +1,4 @@
-import { assumed, columnsOf, defineForm, field, keysOf, sumColumns } from '@/flow'
-import { offerUnder } from '../shared/optionTrees'
+import { assumed, cascade, columnsOf, defineForm, field, keysOf, sumColumns } from '@/flow'
 
 const productCategories = '8a8ad0a03d240e14013d2480c08f0005'
 
@@ -61,7 +60,7 @@ const totals = {
 const planColumns = columnsOf('uf_contract_quantize', keysOf(totals))
 
 const watchUfContractQuantize = sumColumns('uf_contract_quantize', totals)
-const watchBombig = offerUnder('bombig', ['bomsmall', 'bommiddle'])
+const watchBombig = cascade('bombig', ['bomsmall', 'bommiddle'])
 
 /** How much of a category of products a contract is to sell in each month. */
 export default plan.workflow('contract-volume', '合同量化计划', {

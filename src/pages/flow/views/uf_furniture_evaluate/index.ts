@@ -1,6 +1,5 @@
-import { minLength } from '@/flow'
+import { cascade, minLength } from '@/flow'
 import { visitsTold } from '../shared/dealerAssessments'
-import { offerUnder } from '../shared/optionTrees'
 import { evaluation, projectValues, ruralValues } from './fields'
 import {
   nameApplicationType,
@@ -14,7 +13,7 @@ import {
   titleAfterCustomer,
 } from './rules'
 
-const watchProvince = offerUnder('province', ['citytype', 'city'])
+const watchProvince = cascade('province', ['citytype', 'city'])
 const onlyOnce = notInApprovalOfDepartment('该客户已在审批中,请勿重复操作')
 const withValues = { doAfterGetData: showAndHide }
 

@@ -1,6 +1,5 @@
-import { defineForm, field, type PageOf } from '@/flow'
+import { cascade, defineForm, field, type PageOf } from '@/flow'
 import { lists } from '../shared/ids'
-import { offerUnder } from '../shared/optionTrees'
 
 export const purposes = {
   samples: '8a8acea860905fb70160a68697ce066f',
@@ -30,7 +29,7 @@ export default request.workflow('8a8acea860905fb70160a699969506a7', '物料及�
   '*': { hide: ['appendCfg'] },
   '8a8acea860905fb70160ac8ee39e0e93': {
     edit: ['addprovince', 'addcity'],
-    watchers: { addprovince: offerUnder('addprovince', ['addcity']) },
+    watchers: { addprovince: cascade('addprovince', ['addcity']) },
   },
   '8a8acea860905fb70160ac8f82170eb6': {},
   '8a8ad0de622e339f01625086dc585965': { doAfterGetData: tellProof },

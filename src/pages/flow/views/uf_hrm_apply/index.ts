@@ -1,5 +1,4 @@
-import { assumed, currentReviewer, defineForm, field, type PageOf } from '@/flow'
-import { offerUnder } from '../shared/optionTrees'
+import { assumed, cascade, currentReviewer, defineForm, field, type PageOf } from '@/flow'
 
 const jobPaths = '8a8acee272c501bf0172c55ef3fc0de8'
 
@@ -35,7 +34,7 @@ const byType =
   }
 
 const jobPath = ['newjobpath1', 'newjobpath2', 'newjobpath3'] as const
-const watchNewjobpath1 = offerUnder('newjobpath1', ['newjobpath2'])
+const watchNewjobpath1 = cascade('newjobpath1', ['newjobpath2'])
 
 /** Adjusts posts and their headcount. */
 export default adjustment.workflow('8a8ad0a03970f18f0139710bb8c90177', '人力资源调整申请', {
@@ -49,6 +48,6 @@ export default adjustment.workflow('8a8ad0a03970f18f0139710bb8c90177', '人力�
     hide: ['uf_hrm_apply_sub.dept5'],
     edit: jobPath,
     doAfterGetData: byType('pipjob', 'jobname'),
-    watchers: { newjobpath1: watchNewjobpath1, newjobpath2: offerUnder('newjobpath2', ['newjobpath3']) },
+    watchers: { newjobpath1: watchNewjobpath1, newjobpath2: cascade('newjobpath2', ['newjobpath3']) },
   },
 })

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { yesNoLists } from '@/flow'
 import { valuesOf } from '@/flow/changes'
+import { offeredBy } from '@/flow/items'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 import { catalogue, developmentType, dissatisfied, level, serviceType, status } from './options'
@@ -124,7 +125,7 @@ it.each([
   await edit(change)
   const offered = ['servicebelong', 'servicemodule'].map(key => page.sheet.item(key).list![0]!.id)
   expect([...offered, formData.servicemodule]).toEqual(expected)
-  expect(page.sheet.item('servicearea').list).toEqual([{ id: 'systems' }])
+  expect(offeredBy(page.sheet.item('servicearea'))).toEqual([{ id: 'systems' }])
 })
 
 it.each(['07d5', '012f', 'choose-catalogue-entry'])('offers no areas as belongings or modules at …%s', async layout => {

@@ -1,14 +1,13 @@
-import { isNo, isYes, onAnyFailure, type Rule } from '@/flow'
-import { offerUnder } from '../shared/optionTrees'
+import { cascade, isNo, isYes, onAnyFailure, type Rule } from '@/flow'
 import type { Page } from './fields'
 
 /* What follows from the approver's choices. While the request arrives, these fill what is empty and leave what is stored. */
 
 const entryOf = ({ formData }: Page) => [formData.servicearea, formData.servicebelong, formData.servicemodule] as const
 
-export const serviceareaWatch: Rule<Page> = offerUnder('servicearea', ['servicebelong'])
-export const watchServicearea: Rule<Page> = offerUnder('servicearea', ['servicebelong', 'servicemodule'])
-export const servicetypeWatch: Rule<Page> = offerUnder('servicetype', ['servicetypedetail'])
+export const serviceareaWatch: Rule<Page> = cascade('servicearea', ['servicebelong'])
+export const watchServicearea: Rule<Page> = cascade('servicearea', ['servicebelong', 'servicemodule'])
+export const servicetypeWatch: Rule<Page> = cascade('servicetype', ['servicetypedetail'])
 
 export async function servicebelongWatch({ formData, setOptions, loadOptions, clear, opening }: Page) {
   // By itself the field would offer the catalogue's areas.

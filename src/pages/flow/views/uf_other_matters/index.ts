@@ -1,5 +1,4 @@
-import { defineForm, keysOf, type Layout, num, onAnyFailure, type PageOf } from '@/flow'
-import { offerUnder } from '../shared/optionTrees'
+import { cascade, defineForm, keysOf, type Layout, num, onAnyFailure, type PageOf } from '@/flow'
 import { fields, nextNotes } from './fields'
 
 // The names of table and workflow stand in for the server's, which we don't know yet.
@@ -22,7 +21,7 @@ type Place = 'city' | 'country' | 'address'
 const watchProvince = (...places: [Place, Place]): Layout<typeof fields> => ({
   show: ['province', ...places],
   edit: ['province', ...places],
-  watchers: { province: offerUnder('province', places) },
+  watchers: { province: cascade('province', places) },
 })
 
 /** Small layouts of which we know the rules alone; each moves to its own form once that is known. */

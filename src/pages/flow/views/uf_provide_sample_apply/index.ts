@@ -1,5 +1,4 @@
-import { anyOf, atMost, showBy, showWhen } from '@/flow'
-import { offerUnder } from '../shared/optionTrees'
+import { anyOf, atMost, cascade, showBy, showWhen } from '@/flow'
 import { type Node, type Page, request, serviceTypes } from './fields'
 
 const serviceItems = ['gqhuiyi', 'jsfuwu', 'jsjiaodi', 'sgpeixun'] as const
@@ -21,7 +20,7 @@ function describeService({ formData, show }: Page) {
 const watchYblx = (choices: readonly ((typeof sampleChoices)[number] | 'bwcrz')[]): Node => ({
   show: ['servicetype', 'yblx', ...choices],
   edit: ['yblx', ...choices],
-  watchers: { yblx: offerUnder('yblx', choices) },
+  watchers: { yblx: cascade('yblx', choices) },
 })
 const samples: Node = { show: ['servicetype', 'yblx', ...sampleChoices, 'bwcrz'] }
 const service: Node = {

@@ -31,7 +31,7 @@ it.each([
 it.each([
   ['all come', undefined, [1, 1, 1, 1, 1]],
   ['the second is refused', refused, [1, 0, 1, 1, 1]],
-  ['the second gets no reply', unanswered, [1, 0, 0, 0, 0]],
+  ['the second gets no reply', unanswered, [1, 0, 1, 1, 1]],
 ])('offers what lies under the sample type, and can be submitted, when %s', async (_, fail, lengths) => {
   let asked = 0
   const { page, edit, submit } = await openLayout(form, '8a8ad0205af03e28015b0dc83cdf1828', {

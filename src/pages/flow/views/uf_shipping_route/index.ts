@@ -1,6 +1,5 @@
-import { defineForm, field, keysOf } from '@/flow'
+import { cascade, defineForm, field, keysOf } from '@/flow'
 import { lists } from '../shared/ids'
-import { offerUnder } from '../shared/optionTrees'
 
 const area = (label: string) => field.select(label, lists.areas)
 const places = {
@@ -12,8 +11,8 @@ const places = {
   scountry: area('收货区县'),
 }
 
-const watchSendcity = offerUnder('sendcity', ['jcity', 'jcountry'])
-const watchRececity = offerUnder('rececity', ['scity', 'scountry'])
+const watchSendcity = cascade('sendcity', ['jcity', 'jcountry'])
+const watchRececity = cascade('rececity', ['scity', 'scountry'])
 
 // The names of table and workflow stand in for the server's, which we don't know yet.
 /** A route on which goods are shipped, from one place to another. */

@@ -1,6 +1,5 @@
-import { editWhen, isYes, type Key, onAnyFailure, showWhen } from '@/flow'
+import { cascade, editWhen, isYes, type Key, onAnyFailure, showWhen } from '@/flow'
 import { type Page, type samples, typeToBeChosen } from './fields'
-import { offerUnder } from '../shared/optionTrees'
 
 type Field = Key<typeof samples.fields>
 
@@ -60,8 +59,8 @@ export async function noteCooperationFailure({ formData, find, answer }: Page) {
 }
 
 /** City and county both offer what lies under the province; when that doesn't come, they offer what they did. */
-export const watchProvince = offerUnder('province', ['citytype', 'country2'])
-export const watchProvince2 = offerUnder('province2', ['city2', 'country'])
+export const watchProvince = cascade('province', ['citytype', 'country2'])
+export const watchProvince2 = cascade('province2', ['city2', 'country'])
 
 const isMisspelt = (colour: string) => /[^A-Z\d-]/.test(colour)
 
