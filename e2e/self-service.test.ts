@@ -77,6 +77,67 @@ test('the travel home leads to a booking page, the own standards and a bill', as
   await top.getByText('滴滴用车金额').waitFor()
 })
 
+/** Opens a request page of the travel home. */
+async function openTravelRequest(name: string) {
+  const page = await app.signedIn()
+  const top = topOf(page)
+  const button = (name: string) => top.getByRole('button', { name, exact: true })
+  await top.getByText('商旅平台').click()
+  await top.getByText(name).click()
+  return { page, top, button }
+}
+
+test('a shared room is sent by a tap on its button, never by the second half of a double tap in a picker', async () => {
+  const { page, top, button } = await openTravelRequest('合住申请')
+  const sent: unknown[] = []
+  page.on('request', call => call.url().endsWith('/submitFlowTxr') && sent.push(call.postDataJSON()))
+  await button('出差城市').click()
+  await top.getByText('上海').first().click()
+  await button('确定').click()
+  await button('合住人').click()
+  await top.getByText('林浩').click()
+  await button('确认').click()
+  for (const date of ['入住日期', '离店日期']) await choose(page, date, '确定')
+
+  for (const [n, name] of ['确定', '取消'].entries()) {
+    await button('关联出差申请单').click()
+    if (!n) await top.locator('.paged-row').first().click()
+    // Both taps are made by the page's own clock, which a busy machine stretches for the app, too.
+    await button(name).click({ trial: true })
+    await button(name).evaluate(async (target: HTMLElement) => {
+      const { x, y, width, height } = target.getBoundingClientRect()
+      target.click()
+      await new Promise(resolve => setTimeout(resolve, 150))
+      document.elementFromPoint(x + width / 2, y + height / 2)!.dispatchEvent(new MouseEvent('click', { bubbles: true }))
+    })
+    await button('提交').click({ trial: true, timeout: 10_000 })
+    expect([await top.getByRole('heading', { level: 1 }).innerText(), sent]).toEqual(['合住申请', []])
+  }
+
+  await button('提交').click()
+  await page.getByText('提交成功').waitFor()
+  expect(sent).toMatchObject([
+    { partor_name: '林浩', creatormoney: expect.stringMatching(/^\d+/), relationflow: expect.stringMatching(/./) },
+  ])
+})
+
+test('a changed air ticket needs a linked request, and is sent with it', async () => {
+  const { page, top, button } = await openTravelRequest('机票变更')
+  await button('机票类型').click()
+  await page.locator('.choice li button').first().click()
+  await choose(page, '乘机日期', '确定')
+  await top.getByLabel('航程').fill('上海—成都')
+  await top.getByLabel('变更原因').fill('会议改期')
+  await button('提交').click()
+  await page.getByText('必须至少关联一个').waitFor()
+  await button('关联出差申请单').click()
+  await top.locator('.paged-row').first().click()
+  await button('确定').click()
+  const [sent] = await Promise.all([page.waitForRequest(/submitFlowAirchange$/), button('提交').click()])
+  expect(sent.postDataJSON()).toMatchObject({ route: '上海—成都', airman_name: '周敏', relationflow: expect.stringMatching(/./) })
+  await page.getByText('提交成功').waitFor()
+})
+
 test('an inspection goes out with its point and its photo, also after an upload that failed', async () => {
   const page = await app.signedIn()
   const top = topOf(page)

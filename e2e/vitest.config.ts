@@ -9,7 +9,5 @@ export default defineConfig({
     hookTimeout: 60_000,
     // Each file has its own stand-in and browser.
     maxWorkers: '50%',
-    // A finger may land between two pages when the machine is busy.
-    retry: 1,
   },
 })

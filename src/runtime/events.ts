@@ -36,7 +36,7 @@ export interface Notices {
 /** Opens a page and waits for its result; nothing when it closes without one. */
 export async function openFor<E extends keyof Results>(event: E, url: string, data?: object): Promise<Results[E] | undefined> {
   const page = await navigateTo(url, data)
-  if (!state.stack.includes(page)) return
+  if (!page || !state.stack.includes(page)) return
   return new Promise(resolve => {
     page.asked = {
       event,

@@ -1,4 +1,5 @@
 import { type Ref, watch } from 'vue'
+import { holdTaps } from './taps'
 
 /** What lies over the pages, the last one on top: the back key closes it before it leaves the page. */
 const open: (() => void)[] = []
@@ -8,15 +9,15 @@ export function coverPages(close: () => void): () => void {
   open.push(close)
   return () => {
     const at = open.lastIndexOf(close)
-    if (at >= 0) open.splice(at, 1)
+    if (at < 0) return
+    open.splice(at, 1)
+    holdTaps()
   }
 }
 
 /** The back key closes this as long as it is shown. */
 export const closedByBack = (shown: Ref<boolean>) =>
-  watch(shown, (now, _, onCleanup) => {
-    if (now) onCleanup(coverPages(() => (shown.value = false)))
-  })
+  watch(shown, (now, _, onCleanup) => now && onCleanup(coverPages(() => (shown.value = false))), { immediate: true })
 
 export const closeOverlays = () => open.toReversed().forEach(close => close())
 

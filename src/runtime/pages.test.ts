@@ -25,12 +25,15 @@ const page = defineComponent(() => {
 })
 vi.mock('./routes', () => ({
   async findPage(route: string) {
-    if (route === 'pages/slow') await settle()
+    if (/slow|workArea/.test(route)) await settle()
     if (route.startsWith('pages/')) return page
   },
 }))
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 30))
+/** Several turns, since the browser's steps follow each other; time alone would not do on a busy machine. */
+async function settle() {
+  for (let turn = 0; turn < 10; turn++) await new Promise(resolve => setTimeout(resolve))
+}
 const stack = () => state.stack.map(({ route }) => route.replace('pages/', ''))
 
 beforeAll(async () => {
@@ -48,7 +51,7 @@ beforeEach(async () => {
 
 it('keeps the same page twice, each with its own state, and closes several at once', async () => {
   const [first, second] = [await navigateTo('/pages/a?x=1'), await navigateTo('/pages/a?x=2')]
-  expect([first.query.x, second.query.x, stack()]).toEqual(['1', '2', ['index/index', 'a', 'a']])
+  expect([first!.query.x, second!.query.x, stack()]).toEqual(['1', '2', ['index/index', 'a', 'a']])
   await settle()
   expect(browser.shown).toBe('#/pages/a?x=2')
   navigateBack(2)
@@ -86,7 +89,7 @@ it('fails for a page that does not exist and stays where it is', async () => {
 it('closes a page that has others above it, and leaves those', async () => {
   const below = await navigateTo('/pages/a')
   await navigateTo('/pages/b')
-  closePage(below)
+  closePage(below!)
   await settle()
   expect([stack(), browser.shown]).toEqual([['index/index', 'b'], '#/pages/b'])
   browser.back()
@@ -121,6 +124,25 @@ it('opens nothing for a page that was left while the next one was loading', asyn
   navigateBack()
   expect(await asked).toBeUndefined()
   expect(stack()).toEqual(['index/index'])
+})
+
+const workbench = '/pages/workArea/workArea'
+const home = '/pages/index/index'
+it.each<[string, (() => Promise<unknown>)[], string[]]>([
+  ['a tab, then the one that shows', [() => switchTab(workbench), () => switchTab(home)], ['index/index']],
+  ['a tab, then a page', [() => switchTab(workbench), () => navigateTo('/pages/a')], ['index/index', 'a']],
+  ['a page, then the tab that shows', [() => navigateTo('/pages/slow'), () => switchTab(home)], ['index/index']],
+  ['two pages', [() => navigateTo('/pages/slow'), () => navigateTo('/pages/a')], ['index/index', 'a']],
+  ['one page twice', [() => navigateTo('/pages/slow'), () => navigateTo('/pages/slow')], ['index/index', 'slow']],
+  ['a page, another, the first again', ['slow', 'a', 'slow'].map(name => () => navigateTo(`/pages/${name}`)), ['index/index', 'slow']],
+  ['a replacement, then a page', [() => redirectTo('/pages/slow'), () => navigateTo('/pages/a')], ['index/index', 'a']],
+  ['a page that is missing, then another', [() => navigateTo('/slow'), () => navigateTo('/pages/a')], ['index/index', 'a']],
+  ['two new starts', [() => reLaunch('/pages/slow'), () => reLaunch('/pages/a')], ['a']],
+  ['no tap holds up a new start', [() => reLaunch('/pages/slow'), () => navigateTo('/pages/a')], ['slow']],
+  ['no tab opens after a new start', [() => reLaunch('/pages/login'), () => switchTab(workbench)], ['login']],
+])('the last tap wins while pages load: %s', async (_, taps, ends) => {
+  await Promise.all(taps.map(tap => tap()))
+  expect(stack()).toEqual(ends)
 })
 
 it('leaves nothing of the former pages over a new start', async () => {

@@ -3,6 +3,7 @@ import { followHistory, leaveOnlyPage, sync } from './history'
 import { closeOverlay, closeOverlays } from './overlays'
 import { findPage } from './routes'
 import { homeRoute, isTab, newPage, type Page, readAddress, state, tell, topPage } from './stack'
+import { holdTaps } from './taps'
 
 /** The app has no page of this route. Any other failure to open one is told to the user. */
 export class NoPage extends Error {}
@@ -10,22 +11,40 @@ export class NoPage extends Error {}
 /*
  * Page navigation. Opening completes when the page stands on the stack, and fails when no such page exists.
  * Pages below the top one stay alive with their state; the tabs live on once opened.
+ * The last tap wins: an opening ends without a page when another one is asked for, or another page comes on top, while it loads.
  */
-async function create(url: string, data?: object): Promise<Page> {
+let lastWish = 0
+
+/** Says that a page is about to be opened, which ends all earlier wishes; gives the call that tells whether this one still holds. */
+export function wishPage(): () => boolean {
+  const mine = ++lastWish
+  return () => mine === lastWish
+}
+
+/** Loads a page and gives it its place, if it is still wanted by then. */
+async function open(url: string, data: object | undefined, place: (page: Page) => void, wanted = wishPage()) {
   const address = readAddress(url)
   const component = await findPage(address.route).catch((failure: unknown) => {
+    if (!wanted()) return
     toast('请检查网络连接及网络权限是否正常')
     throw failure
   })
+  if (!wanted()) return
   if (!component) throw new NoPage(address.route)
-  return newPage(address, component, data)
+  const page = newPage(address, component, data)
+  place(page)
+  return page
 }
 
 /** Puts this stack in place of the present one; pages that are on neither the stack nor the tabs end. */
 function change(stack: Page[], tabs = state.tabs) {
   const before = topPage()
   const ended = [...state.stack, ...state.tabs].filter(page => !stack.includes(page) && !tabs.includes(page))
-  if (before && before !== stack.at(-1)) tell(before, 'hide')
+  if (before && before !== stack.at(-1)) {
+    lastWish++
+    if (ended.includes(before)) holdTaps()
+    tell(before, 'hide')
+  }
   Object.assign(state, { stack, tabs })
   for (const page of new Set(ended)) {
     tell(page, 'unload')
@@ -36,46 +55,34 @@ function change(stack: Page[], tabs = state.tabs) {
   sync()
 }
 
-const opening = new Map<string, Promise<Page>>()
-
-/** Opens a page on top; a second tap while it loads opens no second one. */
-export async function navigateTo(url: string, data?: object): Promise<Page> {
-  const tab = isTab(readAddress(url))
-  const loading = opening.get(url) ?? (tab ? switchTab(url) : push(url, data)).finally(() => opening.delete(url))
-  opening.set(url, loading)
-  return loading
-}
-
-async function push(url: string, data?: object) {
-  const from = topPage()
-  const page = await create(url, data)
-  // Whoever went back meanwhile no longer waits for it.
-  if (!from || state.stack.includes(from)) change([...state.stack, page])
-  return page
-}
+/** Opens a page on top. */
+export const navigateTo = (url: string, data?: object): Promise<Page | undefined> =>
+  isTab(readAddress(url)) ? switchTab(url) : open(url, data, page => change([...state.stack, page]))
 
 /** Puts a page in the place of the one on top. */
-export async function redirectTo(url: string, data?: object): Promise<Page> {
-  if (isTab(readAddress(url))) return switchTab(url)
-  const page = await create(url, data)
-  change([...state.stack.slice(0, -1), page])
-  return page
-}
+export const redirectTo = (url: string, data?: object): Promise<Page | undefined> =>
+  isTab(readAddress(url)) ? switchTab(url) : open(url, data, page => change([...state.stack.slice(0, -1), page]))
 
-/** Closes everything, tabs included, and what lies over the pages. */
+let lastLaunch = 0
+
+/** Closes everything, tabs included, and what lies over the pages. No tap calls it off, since a session may have ended. */
 export async function reLaunch(url: string, data?: object): Promise<void> {
-  const page = await create(url, data)
-  closeOverlays()
-  change([page], isTab(page) ? [page] : [])
+  const mine = ++lastLaunch
+  const place = (page: Page) => {
+    closeOverlays()
+    change([page], isTab(page) ? [page] : [])
+  }
+  await open(url, data, place, () => mine === lastLaunch)
 }
 
 /** Shows a tab, with its state when it was open before; everything above the tabs closes. */
-export async function switchTab(url: string): Promise<Page> {
+export async function switchTab(url: string): Promise<Page | undefined> {
   const { route } = readAddress(url)
-  const open = state.tabs.find(tab => tab.route === route)
-  const page = open ?? (await create(url))
-  change([page], open ? state.tabs : [...state.tabs, page])
-  return page
+  const tab = state.tabs.find(tab => tab.route === route)
+  if (!tab) return open(url, undefined, page => change([page], [...state.tabs, page]))
+  lastWish++
+  change([tab])
+  return tab
 }
 
 /** Closes pages, never the first one; the only one gives way to the start of the app. */

@@ -1,5 +1,6 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { wishPage } from '@/runtime'
 import { useApp } from '@/store/app'
 import { useFlow } from '@/store/flow'
 import { requestOpener } from './opening'
@@ -75,10 +76,10 @@ test('web pages get their address in memory, and know their request', async () =
   expect([portal!.data.requestid, bpm!.data.requestid]).toEqual(['r1', 'r1'])
 })
 
-test('whoever left the list has nothing opened', async () => {
+test('whoever went for another page meanwhile has nothing opened', async () => {
   world.layout = layout('1')
   const opened = requestOpener('1').open(row)
-  world.page = 'home'
+  wishPage()
   await opened
   expect(world.opened).toEqual([])
 })

@@ -1,6 +1,6 @@
 import { ref } from 'vue'
 import { appConfig } from '@/config'
-import { navigateTo, NoPage, toast, topPage } from '@/runtime'
+import { navigateTo, NoPage, toast, topPage, wishPage } from '@/runtime'
 import { useApp } from '@/store/app'
 import { type FlowType, useFlow } from '@/store/flow'
 import { useUser } from '@/store/user'
@@ -49,7 +49,7 @@ function openWebForm({ formpath }: FormLayout, { requestid, workflowname }: Requ
 
 async function openBpmTask(row: RequestRow) {
   const app = useApp()
-  const waits = waiting()
+  const waits = wishPage()
   const { bpmHost, bpmKey } = app.globalCfg.bpmKey ? app.globalCfg : await app.getGlobalConfig()
   if (!waits()) return
   if (!bpmHost || !bpmKey) return toast('暂时无法打开该流程，请稍后再试')
@@ -88,7 +88,7 @@ export function requestOpener(type: FlowType) {
   async function openPage(row: RequestRow) {
     if (row.bpmsource === 'ht') return openBpmTask(row)
     const { requestid, workflowid, currentnode: nodeid } = row
-    const waits = waiting()
+    const waits = wishPage()
     const question = { isdo: type === '1' ? '0' : '1', requestid, workflowid, nodeid }
     const { code, data, msg } = await request<FormLayout | null>(api.getFlowFormlayoutInfo, question, { showLoading: false })
     if (code !== 200 || !waits()) return

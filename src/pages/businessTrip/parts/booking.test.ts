@@ -5,7 +5,7 @@ import { request } from '@/utils/request'
 import { openWebPage } from '@/utils/webPage'
 import { checkDidiRegister, checkXcRegister, navigateSosPage, platforms } from './booking'
 
-vi.mock('@/runtime', () => ({ toast: vi.fn(), dialog: vi.fn() }))
+vi.mock('@/runtime', () => ({ toast: vi.fn(), dialog: vi.fn(), wishPage: () => () => true }))
 vi.mock('@/store/user', () => ({ useUser: () => ({ userInfo: { id: 'me' } }) }))
 vi.mock('@/utils/request')
 vi.mock('@/utils/webPage', async original => ({ ...(await original<object>()), openWebPage: vi.fn() }))

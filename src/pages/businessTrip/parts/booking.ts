@@ -1,6 +1,6 @@
 import { ref } from 'vue'
 import type { Booking, Platform } from '@/config/travel'
-import { dialog, toast } from '@/runtime'
+import { dialog, toast, wishPage } from '@/runtime'
 import { useUser } from '@/store/user'
 import { request } from '@/utils/request'
 import { selfServiceApi } from '@/utils/selfServiceApi'
@@ -25,7 +25,9 @@ const open = (url: unknown) => (readWebAddress(url) ? openWebPage(String(url)) :
 /** Opens the booking page of a platform. */
 export async function navigateSosPage({ url }: Platform) {
   const ride = url === 'didiCarUrl'
+  const wanted = wishPage()
   const { code, data, msg } = await request(selfServiceApi[url], {}, { method: 'GET', showToast: !ride })
+  if (!wanted()) return
   if (code === 200) await open(data)
   else if (ride) tell(didiFault(msg) ?? msg)
 }

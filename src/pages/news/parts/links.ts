@@ -1,14 +1,15 @@
 import { notOnPhone, openPage } from '@/components/toolLink'
 import { device } from '@/device'
-import { toast } from '@/runtime'
+import { toast, wishPage } from '@/runtime'
 import { readAddress } from '@/runtime/stack'
 import { api, request } from '@/utils/request'
 import { openWebPage, readLink } from '@/utils/webPage'
 
 /** Opens one of the company's systems with the user signed on to it. */
 export async function openSystem(keyname: string, name: string) {
+  const wanted = wishPage()
   const { code, data } = await request<string>(api.getExtendsSysSignInfo, { keyname })
-  if (code === 200) await openWebPage(data, { name })
+  if (code === 200 && wanted()) await openWebPage(data, { name })
 }
 
 /** Opens a page of the app that a message names: any but those around signing in. */
