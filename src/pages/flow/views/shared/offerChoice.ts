@@ -28,22 +28,26 @@ export function settle(offer: Offer, pair: Pair<string>) {
   offer.settled = choiceOf(offer, pair)
 }
 
-/** The price of the ticked way, by sea when both are; without a tick that of the column `unchosen`, or none. */
+/** The way that a pair of boxes has chosen, if any. The computer may have stored both ticks: then sea counts. */
+export const wayOf = (offer: Offer, pair: Pair<string>) => modes.findLast(mode => isTicked(offer[pair[mode]]))
+
+/** The price of the ticked way; without a tick that of the column `unchosen`, or none. */
 export function priceOffer(offer: Offer, { ticks, prices }: Offers, level: Level, unchosen?: string) {
-  const key = prices[ticks[level].findLastIndex(key => isTicked(offer[key]))] ?? unchosen
+  const way = wayOf(offer, ticks[level])
+  const key = way === undefined ? unchosen : prices[way]
   offer.enterprice = key ? offer[key] : ''
 }
 
-/** The watchers of a level's two boxes: a ticked one clears the other, unticking a final one empties both, and the price follows. */
-export function onTap<T extends string, K extends string>(offers: Offers<T, K>, level: Level, unchosen?: K) {
+/** The watchers of a level's two boxes: a ticked one clears the other. The price follows the final ones, others only with `unchosen`. */
+export function onTap<T extends string, K extends string>(offers: Offers<T, K>, level: Level, unchosen?: string) {
   const pair = offers.ticks[level]
   const watcher =
     (tapped: K, other: K) =>
     ({ opening }: Pick<Page, 'opening'>, offer: Offer) => {
       if (!opening && offer.settled !== choiceOf(offer, pair)) {
         if (pair.every(key => isTicked(offer[key]))) put(offer, other, '')
-        if (level === 'final' && !isTicked(offer[tapped])) for (const key of pair) put(offer, key, '')
-        priceOffer(offer, offers, level, unchosen)
+        if (level === 'final' && !isTicked(offer[tapped])) put(offer, tapped, '')
+        if (level === 'final' || unchosen) priceOffer(offer, offers, level, unchosen)
       }
       settle(offer, pair)
     }
@@ -73,40 +77,54 @@ export const consistent =
     if (rows(table).some(differs)) await confirm(question)
   }
 
-function takeHeadsChoice(offer: Offer, { head, final }: Offers['ticks']) {
-  for (const mode of modes) put(offer, final[mode], isTicked(offer[head[mode]]) ? '1' : '0')
-  settle(offer, final)
+export const isChosen = (offer: Offer, { ticks }: Offers) => wayOf(offer, ticks.final) !== undefined
+
+/** A chosen offer has one final tick, and the price of that way: earlier nodes may have left it another. */
+export const priceChosen =
+  <T extends string>(offers: Offers<T>) =>
+  ({ rows }: ComparisonPage<T>) => {
+    const { final } = offers.ticks
+    for (const offer of rows(offers.table).filter(offer => isChosen(offer, offers))) {
+      if (final.every(key => isTicked(offer[key]))) put(offer, final[0], '')
+      settle(offer, final)
+      priceOffer(offer, offers, 'final')
+    }
+  }
+
+function takeHeadsChoice<T extends string>(offers: Offers<T>, page: ComparisonPage<T>) {
+  const { head, final } = offers.ticks
+  for (const offer of page.rows(offers.table)) {
+    for (const mode of modes) put(offer, final[mode], mode === wayOf(offer, head) ? '1' : '0')
+    settle(offer, final)
+  }
+  priceChosen(offers)(page)
 }
 
 /** The head's choice is the final one, unless a later node makes another. */
 export const finalFromHead =
-  <T extends string>({ table, ticks }: Offers<T>) =>
-  ({ rows, keep }: ComparisonPage<T>) =>
-    keep(() => rows(table).forEach(offer => takeHeadsChoice(offer, ticks)))
+  <T extends string>(offers: Offers<T>) =>
+  (page: ComparisonPage<T>) =>
+    page.keep(() => takeHeadsChoice(offers, page))
 
-export const isChosen = (offer: Offer, { ticks }: Offers) => ticks.final.some(key => isTicked(offer[key]))
-
-/** The chosen price replaces the quote. Not every node that ticks also prices: an offer without a price gets that of its way first. */
+/** The chosen price replaces the quote. */
 export const priceInForce =
   <T extends string>(offers: Offers<T>) =>
-  ({ rows }: ComparisonPage<T>) => {
-    for (const offer of rows(offers.table).filter(offer => isChosen(offer, offers))) {
-      if (!offer.enterprice) priceOffer(offer, offers, 'final')
-      offer.price = offer.enterprice
-    }
+  (page: ComparisonPage<T>) => {
+    priceChosen(offers)(page)
+    for (const offer of page.rows(offers.table)) if (isChosen(offer, offers)) offer.price = offer.enterprice
   }
 
-/** Who just agrees, agrees with the head, whatever the grid says. */
+export const agreeMeansHeadHint = '审批意见为“同意”时，以采购部长的选择为准'
+
+/** Who just agrees, agrees with the head. He is asked before that replaces another final choice, also an emptied one. */
 export const agreeMeansHead =
   <T extends string>(offers: Offers<T>) =>
-  ({ rows, opinion }: ComparisonPage<T>) => {
-    if (opinion !== '同意') return
+  async (page: ComparisonPage<T> & { originalFormData: Offer }) => {
+    if (page.opinion !== '同意') return
     const { head, final } = offers.ticks
-    for (const offer of rows(offers.table)) {
-      // The grid has left this offer without a price, or with that of the other way.
-      const repriced = head.some(key => isTicked(offer[key])) && choiceOf(offer, final) !== choiceOf(offer, head)
-      takeHeadsChoice(offer, offers.ticks)
-      if (repriced) priceOffer(offer, offers, 'final')
-    }
+    const lines = page.rows(offers.table)
+    const wasChosen = [...lines, ...page.originalFormData[offers.table]].some(offer => isChosen(offer, offers))
+    if (wasChosen && lines.some(offer => wayOf(offer, final) !== wayOf(offer, head)))
+      await page.confirm(`${agreeMeansHeadHint}，表中的最终选择将被替换。如需保留，请取消并修改审批意见。是否提交？`)
+    takeHeadsChoice(offers, page)
   }
-export const agreeMeansHeadHint = '审批意见为“同意”时，以采购部长的选择为准'

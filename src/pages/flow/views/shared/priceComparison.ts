@@ -1,4 +1,4 @@
-import { columnsOf, field, keysOf, type Table } from '@/flow'
+import { columnsOf, field, keysOf } from '@/flow'
 import {
   type ComparisonPage,
   isTicked,
@@ -6,10 +6,13 @@ import {
   modes,
   type Offer,
   type Offers,
+  onTap,
   type Pair,
+  priceChosen,
   priceOffer,
   put,
   settle,
+  wayOf,
 } from './offerChoice'
 
 /* The fields and the kinds of node that the three price comparisons share. */
@@ -23,13 +26,13 @@ export const agreeButtons = {
 }
 type Handle = keyof typeof agreeButtons
 const handles = keysOf(agreeButtons)
-/** Whose ticks a button adopts, or which it sets. */
-const sources: Record<Handle, Level | Pair<string>> = {
+/** Whose ticks a button adopts, or which way it ticks. */
+const sources: Record<Handle, Level | (typeof modes)[number]> = {
   agreeBuyerFn: 'buyer',
   agreeMinisterFn: 'head',
   agreeLeaderFn: 'leader',
-  agreeAllQyFn: ['1', ''],
-  agreeAllHyFn: ['', '1'],
+  agreeAllQyFn: 0,
+  agreeAllHyFn: 1,
 }
 
 const levelNames: Record<Level, string> = { buyer: '采购员', head: '部长', leader: '领导', final: '最终' }
@@ -56,22 +59,18 @@ export const ticksByWay = {
 } as const
 
 /** With `asTheyStand`, the agree buttons copy an unticked box with the value and the text that it has. */
-export function comparisonNodes<T extends string, K extends string, F extends Table>(
-  offers: Offers<T, K>,
-  offerTable: F,
-  gridTitle: string,
-  asTheyStand?: 'asTheyStand',
-) {
+export function comparisonNodes<T extends string, K extends string>(offers: Offers<T, K>, gridTitle: string, asTheyStand?: 'asTheyStand') {
   const { table, ticks } = offers
   const boxesOf = (level: Level) => columnsOf(table, ticks[level])
 
   function adopt(offer: Offer, level: Level, source: (typeof sources)[Handle]) {
+    const way = typeof source === 'string' ? wayOf(offer, ticks[source]) : source
     for (const mode of modes) {
       const key = ticks[level][mode]
-      const from = typeof source === 'string' ? ticks[source][mode] : undefined
-      const value = from ? offer[from] : source[mode]
-      if (from && (asTheyStand || level === 'final')) put(offer, key, value, offer[`${from}_name`])
-      else if (isTicked(value)) put(offer, key, '1')
+      const from = typeof source === 'string' && ticks[source][mode]
+      const value = from && offer[from]
+      if (mode === way) put(offer, key, '1')
+      else if (from && !isTicked(value) && (asTheyStand || level === 'final')) put(offer, key, value, offer[`${from}_name`])
       else put(offer, key, '', '')
     }
     settle(offer, ticks[level])
@@ -88,20 +87,25 @@ export function comparisonNodes<T extends string, K extends string, F extends Ta
     boxesOf,
     reading: upTo,
 
-    /** The level ticks its own boxes, or adopts another's; `done` is said after a button. */
-    choosing: (level: 'head' | 'leader', offered: Handle[], done?: string) => ({
+    /** The level ticks its own boxes, or adopts another's. With the column of the `quote`, the price follows; `done` is said after a button. */
+    choosing: (level: 'head' | 'leader', offered: Handle[], { quote, done }: { quote?: string; done?: string } = {}) => ({
       ...upTo(level, offered),
       edit: boxesOf(level),
+      watchers: onTap(offers, level, quote),
       buttonFn: buttons(offered, ({ rows, toast }, handle) => {
-        for (const offer of rows(table)) adopt(offer, level, sources[handle])
+        for (const offer of rows(table)) {
+          adopt(offer, level, sources[handle])
+          if (quote) priceOffer(offer, offers, level, quote)
+        }
         if (done) toast(done)
       }),
     }),
 
-    /** The grid, whose buttons set the final choice with its price; an offer without a tick gets that of `unchosen`, or none. */
-    deciding: (offered: Handle[], unchosen?: keyof F['columns'] & string) => ({
+    /** The buttons set the final choice with its price; an offer without a tick gets that of `unchosen`, or none. */
+    deciding: (offered: Handle[], unchosen?: string) => ({
       ...upTo('final', offered),
-      fields: { [table]: { ...offerTable, label: gridTitle, across: true } } as Record<T, F>,
+      label: { [table]: gridTitle } as Record<T, string>,
+      doAfterGetData: priceChosen(offers),
       buttonFn: buttons(offered, ({ rows }, handle) => {
         for (const offer of rows(table)) {
           adopt(offer, 'final', sources[handle])

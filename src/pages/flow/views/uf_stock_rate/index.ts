@@ -20,23 +20,27 @@ const comparison = defineForm('uf_stock_rate', {
   suppname: field.text('选定供应商'),
   finalprice: field.money('最终价格'),
   finalpricelb: field.select('最终价格类别', { [byRoad]: '汽运', [bySea]: '海运' }),
-  [table]: field.table('供应商报价', {
-    suppname: field.text('供应商'),
-    price: field.money('含税报价'),
-    qyprice: field.money('汽运确认价'),
-    hyprice: field.money('海运确认价'),
-    ...choiceColumns(ticks),
-    dutyprice: field.money('含税价'),
-    selected: field.tick('已选定'),
-  }),
+  [table]: field.table(
+    '供应商报价',
+    {
+      suppname: field.text('供应商'),
+      price: field.money('含税报价'),
+      qyprice: field.money('汽运确认价'),
+      hyprice: field.money('海运确认价'),
+      ...choiceColumns(ticks),
+      dutyprice: field.money('含税价'),
+      selected: field.tick('已选定'),
+    },
+    { across: true },
+  ),
   ...agreeButtons,
 }).outline()
 type Page = PageOf<typeof comparison>
 
 export const offers = { table, ticks, prices: ['qyprice', 'hyprice'] } as const
-const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, comparison.fields[table], '比价单（指定物料）')
+const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, '比价单（指定物料）')
 
-/** Of several chosen offers the last one names the supplier, and road goes before sea. */
+/** Of several chosen offers the last one names the supplier. */
 function chosenSupplier({ rows, fill }: Page) {
   for (const offer of rows(table)) {
     if (!isChosen(offer, offers)) continue
@@ -54,19 +58,21 @@ export default comparison.workflow('8a8ad0a03ad4d348013ad57887d40797', '比价�
     hide: [`${table}.dutyprice`, `${table}.selected`],
     doAfterGetData: showWhen('suppname', Boolean, ['suppname', 'finalprice', 'finalpricelb']),
   },
+  // The head of purchasing chooses.
   '8a8ad09441f05c060141f7aa9df2566e': {
     ...choosing('head', ['agreeBuyerFn']),
     submitBefore: [atLeastOne(offers, 'head', tickOne), consistent(offers, 'head')],
   },
   '8a8ace588644ba1801864860398e0428': {
-    ...choosing('head', ['agreeBuyerFn']),
-    watchers: onTap(offers, 'head', 'price'),
+    ...choosing('head', ['agreeBuyerFn'], { quote: 'price' }),
     submitBefore: [finalFromHead(offers), consistent(offers, 'head', 'tick')],
   },
+  // The leader chooses.
   '8a8ad09441f05c060141f7b4f1bf57cd': {
     ...choosing('leader', ['agreeBuyerFn', 'agreeMinisterFn']),
     submitBefore: [atLeastOne(offers, 'leader', tickOne), consistent(offers, 'leader')],
   },
+  // The final choice.
   '8a8ad09441f05c060141f7bb072e5922': {
     ...deciding(['agreeBuyerFn', 'agreeMinisterFn', 'agreeLeaderFn']),
     submitBefore: [priceInForce(offers), chosenSupplier],

@@ -55,20 +55,24 @@ it("the head's newly ticked way stays, the price follows, and the choice becomes
   ])
 })
 
-it("adopting the buyer's ticks leaves the price alone, until the next tap", async () => {
-  const { offers, edit, page } = await open(newerHead, [{ qyselected1: '1', hyselected1: '0', hyselected2: '1' }])
+it.each([
+  [head, 'qyselected2', 'hyselected2', '5'],
+  [newerHead, 'qyselected2', 'hyselected2', '12'],
+  [leader, 'qyselected3', 'hyselected3', '5'],
+  [tappedGrid, 'qyselected', 'hyselected', '12'],
+])("a tap on sea takes back the buyer's road: %s", async (layout, road, sea, enterprice) => {
+  const { offers, edit, page } = await open(layout, [{ qyselected1: '1', hyselected1: '0' }])
   await page.press('agreeBuyerFn')
-  expect(offers[0]).toMatchObject({ qyselected2: '1', qyselected2_name: '是', hyselected2: '', hyselected2_name: '', enterprice: '5' })
-  await edit({ hyselected2: '1' }, offers[0])
-  await edit({ qyselected2: '1' }, offers[0])
-  expect(offers[0]).toMatchObject({ qyselected2: '1', hyselected2: '', enterprice: '11' })
+  expect(offers[0][road]).toBe('1')
+  await edit({ [sea]: '1' }, offers[0])
+  expect(offers[0]).toMatchObject({ [road]: '', [sea]: '1', enterprice })
 })
 
 const levels = [{ qyselected1: '1', qyselected3: '1' }, { hyselected2: '1', qyselected3: '1', hyselected3: '1' }, { qyselected: '1' }]
 it.each([
   ['agreeBuyerFn', ['11', '', ''], { suppname: 's1', finalprice: '11', finalpricelb: byRoad }, ['11', '29', '39']],
   ['agreeMinisterFn', ['', '22', ''], { suppname: 's2', finalprice: '22', finalpricelb: bySea }, ['19', '22', '39']],
-  ['agreeLeaderFn', ['11', '22', ''], { suppname: 's2', finalprice: '22', finalpricelb: byRoad }, ['11', '22', '39']],
+  ['agreeLeaderFn', ['11', '22', ''], { suppname: 's2', finalprice: '22', finalpricelb: bySea }, ['11', '22', '39']],
 ])('the final node adopts a level and names the last chosen supplier: %s', async (button, chosen, main, prices) => {
   const { offers, page, submit, formData } = await open(grid, levels)
   await page.press(button)
@@ -78,27 +82,39 @@ it.each([
 })
 
 it.each([
-  ['同意', { suppname: 's2', finalprice: '22' }],
-  ['按采购员意见', { suppname: 's1', finalprice: '11' }],
-])("the plain opinion takes the head's offer at its price, whatever the grid says: %s", async (opinion, main) => {
-  const { page, submit, formData } = await open(tappedGrid, levels)
-  expect(page.sheet.item('uf_stock_rate_sub').tips).toContain('同意')
-  await page.press('agreeBuyerFn')
-  await submit(opinion)
-  expect(formData).toMatchObject(main)
-})
+  ['同意', 'agreeBuyerFn', true, 1, { suppname: 's2', finalprice: '22' }],
+  ['同意', 'agreeBuyerFn', false, 1, { suppname: '', finalprice: '' }],
+  ['同意', 'agreeMinisterFn', false, 0, { suppname: 's2', finalprice: '22' }],
+  ['同意', 'none', false, 0, { suppname: 's2', finalprice: '22' }],
+  ['按采购员意见', 'agreeBuyerFn', false, 0, { suppname: 's1', finalprice: '11' }],
+])(
+  "the plain opinion takes the head's offer, over another choice only when asked: %s %s %s",
+  async (opinion, button, confirms, asked, main) => {
+    const { page, submit, formData, said } = await open(tappedGrid, levels.slice(0, 2), confirms)
+    await page.press(button)
+    expect([await submit(opinion), said.length]).toEqual([!!main.suppname, asked])
+    expect(formData).toMatchObject(main)
+  },
+)
 
-it.each([grid, tappedGrid])('an offer that arrives chosen but unpriced comes into force at the price of its way: %s', async layout => {
-  const { offers, submit, formData } = await open(layout, [{ hyselected2: '1', hyselected: '1', enterprice: '' }])
+it.each([
+  [grid, { hyselected: '1', enterprice: '' }],
+  [grid, { hyselected: '1', enterprice: '11' }],
+  [grid, { qyselected: '1', hyselected: '1' }],
+  [tappedGrid, { hyselected: '1', enterprice: '11' }],
+])('an offer that arrives chosen shows the price of its way, which comes into force: %s %o', async (layout, arrived) => {
+  const { offers, submit, formData } = await open(layout, [{ hyselected2: '1', ...arrived }])
+  expect(offers[0].enterprice).toBe('12')
   await submit()
-  expect([offers[0].price, formData.finalprice]).toEqual(['12', '12'])
+  expect(offers[0].qyselected).not.toBe('1')
+  expect([offers[0].price, formData.finalprice, formData.finalpricelb]).toEqual(['12', '12', bySea])
 })
 
 it('unticking in the grid gives the quoted price, not that of the other way', async () => {
-  const { offers, edit } = await open(tappedGrid, [{ qyselected: '1', hyselected: '1' }, { qyselected: '1' }])
+  const { offers, edit } = await open(tappedGrid, [{ qyselected: '1' }, { qyselected: '1' }])
   await edit({ qyselected: '0' }, offers[0])
   expect(offers).toMatchObject([
     { qyselected: '', hyselected: '', enterprice: '18' },
-    { qyselected: '1', enterprice: '5' },
+    { qyselected: '1', enterprice: '21' },
   ])
 })

@@ -13,7 +13,11 @@ async function open(layout: string, script = {}) {
 }
 
 it.each([
-  ['8a8ace588648afb00186496af2f513a4', 'agreeAllHyFn', { qyselected2: ',,', hyselected2: '1,1,1', hyselected: '1,1,1', price: '19,29,39' }],
+  [
+    '8a8ace588648afb00186496af2f513a4',
+    'agreeAllHyFn',
+    { qyselected2: ',,', hyselected2: '1,1,1', hyselected: '1,1,1', enterprice: '12,22,32', price: '19,29,39' },
+  ],
   ['8a8ad09441f05c060141f7f7e5f1656c', 'agreeAllQyFn', { qyselected3: '1,1,1', enterprice: '5,5,5' }],
   ['8a8ad09441f05c060141f7fbd7f46667', 'agreeAllQyFn', { qyselected: '1,1,1', hyselected: ',,', price: '11,21,31' }],
   ['8a8ad09441f05c060141f7fbd7f46667', 'agreeMinisterFn', { enterprice: ',,31', price: '19,29,31' }],

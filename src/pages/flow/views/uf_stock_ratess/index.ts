@@ -11,35 +11,41 @@ const ticks = {
 } as const
 
 const comparison = defineForm('uf_stock_ratess', {
-  [table]: field.table('报价明细', {
-    ...assumed({ rawname: field.text('物料名称'), suppname: field.text('供应商'), unit: field.text('单位') }),
-    dutyprice: field.money('含税报价'),
-    busoffer: field.money('汽运确认价'),
-    shipoffer: field.money('海运确认价'),
-    ...choiceColumns(ticks),
-  }),
+  [table]: field.table(
+    '报价明细',
+    {
+      ...assumed({ rawname: field.text('物料名称'), suppname: field.text('供应商'), unit: field.text('单位') }),
+      dutyprice: field.money('含税报价'),
+      busoffer: field.money('汽运确认价'),
+      shipoffer: field.money('海运确认价'),
+      ...choiceColumns(ticks),
+    },
+    { across: true },
+  ),
   ...agreeButtons,
 }).outline()
 
 export const offers = { table, ticks, prices: ['busoffer', 'shipoffer'] } as const
-const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, comparison.fields[table], '比价单多对多', 'asTheyStand')
+const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, '比价单多对多', 'asTheyStand')
 
 const tickOne = '请至少勾选1项'
-const head = choosing('head', ['agreeBuyerFn'], '按钮选择成功！')
+const done = '按钮选择成功！'
 const headChecks = [atLeastOne(offers, 'head', tickOne), consistent(offers, 'head')]
 
 /** Compares the offers of several suppliers for several materials. */
 export default comparison.workflow('8a8ad0944107fdbb01410a5b0f21440f', '比价单多对多', {
-  '8a8ad0944107fdbb01410a7845574565': { ...head, submitBefore: headChecks },
+  // The head of purchasing chooses.
+  '8a8ad0944107fdbb01410a7845574565': { ...choosing('head', ['agreeBuyerFn'], { done }), submitBefore: headChecks },
   '8a8ace588648afb0018649f729715580': {
-    ...head,
-    watchers: onTap(offers, 'head', 'dutyprice'),
+    ...choosing('head', ['agreeBuyerFn'], { quote: 'dutyprice', done }),
     submitBefore: [finalFromHead(offers), ...headChecks],
   },
+  // The leader chooses.
   '8a8ad0944107fdbb01410a78afd84594': {
     ...choosing('leader', ['agreeBuyerFn', 'agreeMinisterFn']),
     submitBefore: [atLeastOne(offers, 'leader', tickOne), consistent(offers, 'leader')],
   },
+  // The final choice.
   '8a8ad0944107fdbb01410a79a0634621': {
     ...deciding(['agreeBuyerFn', 'agreeMinisterFn', 'agreeLeaderFn'], 'dutyprice'),
     edit: boxesOf('final'),
