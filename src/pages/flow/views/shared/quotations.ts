@@ -1,4 +1,4 @@
-import { field, num, onRefusalOnly, type PageWith } from '@/flow'
+import { field, num, onAnyFailure, type PageWith } from '@/flow'
 
 /* What the quotation and the enquiries share: each line is quoted by road and by sea, and both prices are then confirmed. */
 
@@ -9,7 +9,7 @@ export const copyDatesButton = field.button('有效期复制到各行')
 
 /** Four hours from now by the server's clock, to the minute. False when the server does not tell the time. */
 export async function setCutOffTime({ formData, value }: PageWith<'asscutdate'>) {
-  const time = await onRefusalOnly(value.serverTime(4), '')
+  const time = await onAnyFailure(value.serverTime(4), '')
   if (time) formData.asscutdate = time.slice(0, 16)
   return !!time
 }

@@ -45,6 +45,7 @@ const reading = { hide: ['chooseQuestion'] } as const
 
 /** Confirms, line by line, what a supplier has quoted. */
 export default enquiry.workflow('8a8ad0a03ad0e456013ad35ebaa40293', '采购询价单（多物料）', {
+  // The prices are confirmed.
   '8a8ad09441f05c060141f77a16ba4f6e': {
     hide: [`${lines}.dutyprice`],
     edit: [`${lines}.qyprice`, `${lines}.hyprice`, `${lines}.begindate`, `${lines}.enddate`],

@@ -19,6 +19,7 @@ function confirmPrices({ formData, rows, refuseIf }: PageOf<typeof enquiry>) {
 
 /** Confirms the prices that a company has quoted. */
 export default enquiry.workflow('8a8ad0a03dac251a013daeb1cbc80866', '采购询价单', {
+  // The prices are confirmed.
   '8a8ad09441f05c060141f75fe6cf49f1': { edit: [`${lines}.qyprice`, `${lines}.hyprice`], submitBefore: confirmPrices },
   '8a8acee279b9965a0179bc1eb084210a': {},
   '8a8ad09441f05c060141f750fcc14777': {},

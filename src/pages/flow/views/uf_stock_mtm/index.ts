@@ -57,26 +57,36 @@ function adjustByPercentage({ formData, rows }: Page) {
   formData.countrate = ''
 }
 
-const secrets = ['countrate', ...columns(...quote, 'busoffer', 'shipoffer', 'suppno2', 'offer', 'assessprice')] as const
+const secrets = columns(...quote, 'busoffer', 'shipoffer', 'suppno2', 'offer', 'assessprice')
 const ownQuotesHint = { [lines]: '仅显示本账号的报价' }
-/** Any of these nodes may be a supplier's, who must not learn what his competitors ask. */
-const reading = { hide: [...secrets, 'chooseQuestion'], hint: ownQuotesHint, watchers: { [lines]: onOwnLines('show') } } as const
+
+/** Whoever has a line is a supplier, and must not learn what his competitors ask. All others approve with all prices. */
+function showByReader(page: Page) {
+  const isSupplier = page.rows(lines).some(line => line.suppno2.split(',').includes(page.userInfo.id))
+  page.show(secrets, !isSupplier)
+  page.hint(isSupplier ? ownQuotesHint : { [lines]: '' })
+  if (isSupplier) onOwnLines('show')(page)
+}
+const reading = { hide: [...secrets, 'countrate', 'chooseQuestion'], watchers: { [lines]: showByReader } } as const
 
 /** Several suppliers quote for the lines of one request; the prices are then confirmed and assessed. */
 export default quotation.workflow('8a8ad09441016853014106c19fa44ff4', '询价单多对多', {
+  // The supplier quotes.
   '8a8ad09441016853014106c8c73c506e': {
-    hide: secrets,
+    hide: [...secrets, 'countrate'],
     hint: ownQuotesHint,
     watchers: { [lines]: [onOwnLines('show'), onOwnLines('edit')] },
     buttonFn: { chooseQuestion: copyOwnDates },
     submitBefore: confirmUnits,
   },
+  // The prices are confirmed.
   '8a8ad09441016853014106cae2e750b4': {
     hide: ['countrate', 'chooseQuestion', ...columns('offer', 'assessprice')],
     edit: columns('begindate1', 'enddate1', 'busoffer', 'shipoffer'),
     doAfterGetData: setCutOffTime,
     submitBefore: confirmPrices,
   },
+  // The prices are assessed.
   '8a8ad09448f76bc801494b6799185f3e': {
     edit: ['countrate', ...columns('assessprice')],
     label: { chooseQuestion: '按比例调整考核价' },

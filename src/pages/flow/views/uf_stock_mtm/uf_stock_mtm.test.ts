@@ -21,6 +21,12 @@ it.each(openToSuppliers)('a supplier sees his own quote alone, and fills it only
   expect([own, foreign].map(cells => cells!.map(({ key }) => key))).toEqual([[...material, ...quote], material])
 })
 
+it.each(openToSuppliers.filter(layout => layout !== quoting))('who has no line of his own approves with all prices: %s', async layout => {
+  const { page, lines } = await open(layout, [{ suppno2: 'rival', busprice: '7' }])
+  const cells = page.sheet.cells('uf_stock_mtm_sub', lines[0]!).filter(({ isHidden }) => !isHidden)
+  expect(cells.map(({ key }) => key)).toEqual(expect.arrayContaining(['suppno2', 'busprice', 'shipoffer', 'offer', 'assessprice']))
+})
+
 const dates = (begindate1: string, enddate1: string, suppno2 = 'me') => ({ begindate1, enddate1, suppno2 })
 it.each([
   ['from his first full line', [dates('1', '2', 'rival'), dates('3', ''), dates('4', '5'), {}, { suppno2: 'rival' }], '12,3,45,45,', []],
