@@ -1,4 +1,4 @@
-import { beside, type Data, field, fixed, num, onRefusalOnly, type Page, sum } from '@/flow'
+import { beside, type Data, field, fixed, num, onAnyFailure, type Page, sum } from '@/flow'
 import { lists } from './ids'
 
 export const onlineBanking = '8a8ad0f850f9f4b7015113098da30311'
@@ -39,6 +39,8 @@ const openColumns = [
 export const accountKeys = ['bankaccount', 'banknumber', 'bankname', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
 
 export const billOfExchange = '8a8ad0f850f9f4b7015113098da30312'
+export const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
+export const cashItem = field.select('现金流项目', beside(usualCashItem))
 export const company = field.select('付款公司', lists.companies)
 
 export type Line = Data<typeof lineColumns>
@@ -53,7 +55,7 @@ export type LinesPage<K extends string = never> = {
 /** What a line made here starts from: it pays through online banking. */
 export const newLine = async ({ value }: Pick<LinesPage, 'value'>, company: string, cashitem: string) => ({
   companycode: await value.companyCode(company),
-  cashtype: cashitem && (await onRefusalOnly(value.optionName(cashitem), '')),
+  cashtype: cashitem && (await onAnyFailure(value.optionName(cashitem), '')),
   paymothed: onlineBanking,
   paymothed_name: '网银（农行）',
 })
@@ -97,16 +99,17 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
   emptyUnused(page)
 }
 
-/** The lines name the cash item that the approver chooses; without one, the form's usual one is taken. */
+/** The lines name the cash item that the approver chooses; without one, the form's usual one is taken, also on opening. */
 export const watchCashitem =
   (usual = '') =>
   async ({ formData, opening, rows, value }: LinesPage) => {
-    if (opening) return
+    if (opening && (formData.cashitem || !usual)) return
     const cashitem = formData.cashitem || usual
     const chosen = formData.cashitem && formData.cashitem_name
-    const cashtype = cashitem && (await onRefusalOnly(value.optionName(cashitem), chosen))
+    const cashtype = cashitem && (await onAnyFailure(value.optionName(cashitem), chosen))
     Object.assign(formData, { cashitem, cashitem_name: cashtype })
-    if (formData.bcdltype) for (const line of rows('uf_bcdl_payinfo')) line.cashtype = cashtype
+    if (!formData.bcdltype || (opening && !cashtype)) return
+    for (const line of rows('uf_bcdl_payinfo')) line.cashtype = cashtype
   }
 
 function addUp({ formData, rows }: LinesPage) {

@@ -1,8 +1,8 @@
-import { beside, choose, defineForm, field, minus, num, onRefusalOnly, type PageOf, plus, sum } from '@/flow'
-import { noSafetyFee, reviewer, safetyFee, sfcfsq, signedFor, signedOnServer } from '../shared/paymentChecks'
+import { choose, defineForm, field, minus, num, onAnyFailure, onRefusalOnly, type PageOf, plus, sum } from '@/flow'
+import { reviewer, safetyFee, sfcfsq, signedFor, signedOnServer } from '../shared/paymentChecks'
+import { cashItem, usualCashItem } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
-const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
 const projectBudget = '8a8acee27f216d3b017f24463f400e95'
 
 const feePayment = defineForm('uf_genaralfeepay', {
@@ -12,12 +12,12 @@ const feePayment = defineForm('uf_genaralfeepay', {
   cldj: field.text('申请人车辆', { saved: false }),
   outreceiver: field.record('收款人'),
   budgetitem: field.select('预算项目'),
-  cashitem: field.select('现金流项目'),
+  cashitem: cashItem,
   reimbamount: field.money('报销金额'),
   repayamount: field.money('冲抵还款金额'),
   deductionamount: field.money('核减金额'),
   payamount: field.money('需支付金额'),
-  sfsyaqscf: field.select('是否适用安全生产费', beside(noSafetyFee)),
+  sfsyaqscf: field.select('是否适用安全生产费'),
   aqscf: field.money('安全生产费'),
   signer: field.person('签收人'),
   signtime: field.dateTime('签收时间'),
@@ -57,15 +57,18 @@ async function showCar({ formData, find, value, show }: Page) {
   show('cldj')
 }
 
-/** What the lines add up to decides what is paid. */
+/** What the lines add up to decides what is paid. Stored totals stay until the lines are changed. */
 function watchGenaralfeepay3({ formData, rows, opening }: Page) {
-  if (opening) return
   const lines = rows('uf_genaralfeepay3')
-  formData.sumkj = formData.deductionamount = sum(lines, 'kjmoney')
-  formData.sumsj = sum(lines, 'sjmoney')
-  formData.jxsetotal = sum(lines, 'inputtax')
-  formData.jxsezctotal = sum(lines, 'inputtaxout')
-  formData.payamount = minus(formData.reimbamount, plus(formData.repayamount, formData.deductionamount))
+  function put(key: 'sumkj' | 'sumsj' | 'jxsetotal' | 'jxsezctotal' | 'deductionamount' | 'payamount', total: string) {
+    if (!opening || (lines.length && !formData[key])) formData[key] = total
+  }
+  put('sumkj', sum(lines, 'kjmoney'))
+  put('sumsj', sum(lines, 'sjmoney'))
+  put('jxsetotal', sum(lines, 'inputtax'))
+  put('jxsezctotal', sum(lines, 'inputtaxout'))
+  put('deductionamount', formData.sumkj)
+  put('payamount', minus(formData.reimbamount, plus(formData.repayamount, formData.deductionamount)))
 }
 
 async function checkTotals({ formData, allData, refuseIf, confirm }: Page) {
@@ -80,7 +83,7 @@ async function checkTotals({ formData, allData, refuseIf, confirm }: Page) {
 
 const submitBefore = [sfcfsq('outreceiver', 'payamount'), signedFor, signedOnServer(), checkTotals]
 const everywhere = { hide: ['cldj'], doAfterGetData: showSubject } as const
-const safety = { edit: ['sfsyaqscf', 'aqscf'], watchers: { sfsyaqscf: safetyFee('aqscf') } } as const
+const safety = { edit: ['aqscf'], watchers: { sfsyaqscf: safetyFee('aqscf') } } as const
 
 /** Pays a general expense, split over its cost lines. */
 export default feePayment
@@ -88,12 +91,14 @@ export default feePayment
   .workflow('8a8ad0a03a8d44b1013a91860ab4379f', '一般费用付款')
   .layouts({
     '*': { ...everywhere, ...safety },
+    // The checking node.
     '8a8acee27b7d83bc017b7dbe35a6084b': {
       edit: ['uf_genaralfeepay3.sjmoney', 'uf_genaralfeepay3.kjmoney', 'uf_genaralfeepay3.inputtax', 'uf_genaralfeepay3.inputtaxout'],
-      doAfterGetData: [setCashItem, showCar],
+      doAfterGetData: [setCashItem, page => onAnyFailure(showCar(page), undefined)],
       watchers: { uf_genaralfeepay3: watchGenaralfeepay3 },
       submitBefore,
     },
+    // The reviewing node.
     '8a8acee27b7d83bc017b7dbf7e370a5f': { doAfterGetData: reviewer },
     '8a8acee27b7d83bc017b7dc022ce0b4f': {},
   })

@@ -21,15 +21,23 @@ it.each([
   expect([formData.cldj, await submit(), saved]).toEqual([text, true, []])
 })
 
-it('adds the lines up exactly when the approver changes them', async () => {
+it('adds the lines up exactly: into empty totals on opening, into all when the approver changes them', async () => {
   const uf_genaralfeepay3 = [
     { id: 'a', kjmoney: '10', sjmoney: '0.1', inputtax: '6' },
     { id: 'b' },
     { id: 'c', kjmoney: '5.5', inputtaxout: '2' },
   ]
-  const values = { cashitem: '', reimbamount: '100.3', repayamount: '0.1' }
+  const values = { cashitem: '', reimbamount: '100.3', repayamount: '0.1', jxsetotal: '5' }
   const { formData, edit } = await open(checking, values, { optionName: () => '其他' }, { tables: { uf_genaralfeepay3 } })
-  expect(formData).toMatchObject({ payamount: '80', sumkj: '', cashitem: usual, cashitem_name: '其他' })
+  expect(formData).toMatchObject({
+    payamount: '80',
+    jxsetotal: '5',
+    sumkj: '15.5',
+    deductionamount: '15.5',
+    sumsj: '0.1',
+    cashitem: usual,
+    cashitem_name: '其他',
+  })
   await edit({ sjmoney: '0.2' }, formData.uf_genaralfeepay3[1])
   expect(formData).toMatchObject({
     sumkj: '15.5',
@@ -39,6 +47,11 @@ it('adds the lines up exactly when the approver changes them', async () => {
     jxsezctotal: '2',
     payamount: '84.7',
   })
+})
+
+it('says nothing of the car without a reply, and goes on', async () => {
+  const { formData, submit } = await open(checking, {}, { carRegistered: () => Promise.reject(silence) })
+  expect([formData.cldj, await submit()]).toEqual(['', true])
 })
 
 const earlier = [

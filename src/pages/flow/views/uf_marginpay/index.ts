@@ -1,5 +1,15 @@
 import { defineForm, field, num, onAnyFailure, onRefusalOnly, type PageOf, pick } from '@/flow'
-import { checkLines, company, lineColumns, newLine, openLines, refreshAccount, setLine, watchCashitem } from '../shared/paymentLines'
+import {
+  cashItem,
+  checkLines,
+  company,
+  lineColumns,
+  newLine,
+  openLines,
+  refreshAccount,
+  setLine,
+  watchCashitem,
+} from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
 const totalNode = '8a8ad0205b60a881015b6140299b5680'
@@ -24,7 +34,7 @@ const marginPay = defineForm('uf_marginpay', {
   abcpccode: field.text('省市代码'),
   abcpcname: field.text('省市'),
   ispublic: field.select('对公/对私'),
-  cashitem: field.select('现金流项目'),
+  cashitem: cashItem,
   bcdltype: field.select('银企直联付款'),
   splittotal: field.money('拆分合计金额'),
   uf_bcdl_payinfo: field.table('付款明细', lineColumns),

@@ -1,5 +1,6 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { accountOf } from '@gateway/tables/v_payeeinfo'
+import { usualCashItem } from '../shared/paymentLines'
 import { accountKinds, companies, line, lineChoices } from '../shared/payments.server'
 
 const { bankaccount, bankname, banknumber, receiptobjno, receiptobjname, ...bank } = accountOf('packaging')
@@ -58,7 +59,7 @@ export const sample: Sample = {
       '8a8ad0205b60a881015b669172cb537d': '质量保证金',
     },
     banknumber: { [banknumber]: banknumber },
-    cashitem: { margins: cashtype, goods: '购买商品支付的现金' },
+    cashitem: { margins: cashtype, goods: '购买商品支付的现金', [usualCashItem]: '其他经营支出' },
     bcdltype: { online: '银企直联' },
     ispublic: accountKinds,
     ...lineChoices,

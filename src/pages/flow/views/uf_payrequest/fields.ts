@@ -1,8 +1,6 @@
-import { assumed, beside, defineForm, field, type PageOf } from '@/flow'
-import { company, lineColumns } from '../shared/paymentLines'
+import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { cashItem, company, lineColumns } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
-
-export const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
 
 export const payRequest = defineForm('uf_payrequest', {
   flowno: field.text('单号'),
@@ -30,7 +28,7 @@ export const payRequest = defineForm('uf_payrequest', {
   ispublic: field.select('对公/对私'),
   paymoney: field.money('付款金额'),
   paydate: field.date('付款日期'),
-  cashitem: field.select('现金流项目', beside(usualCashItem)),
+  cashitem: cashItem,
   money1: field.money('基本工资'),
   money2: field.money('岗位工资'),
   money3: field.money('绩效工资'),

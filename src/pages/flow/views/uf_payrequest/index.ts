@@ -1,6 +1,6 @@
 import { isNo, isYes, type Key } from '@/flow'
-import { emptyUnused, openLines, watchCashitem } from '../shared/paymentLines'
-import { application, contract, type Page, payRequest, salary, taxes, usualCashItem } from './fields'
+import { emptyUnused, openLines, usualCashItem, watchCashitem } from '../shared/paymentLines'
+import { application, contract, type Page, payRequest, salary, taxes } from './fields'
 import { checkLimit, donation, finance, makeLine, refreshPayee, submitting, xjlCg } from './payment'
 
 const salaryTypes = ['8a8ad0944c016be2014c10cde7811487', '8a8ad0de5dd4cee0015e2cbdce205a37', '8a8ad0de5dd4cee0015e2cbdce205a38']

@@ -1,7 +1,6 @@
 import { choose, minus, num, onRefusalOnly, pick, plus, rounded } from '@/flow'
-import { accountKeys, billOfExchange, checkLines, newLine, onlineBanking, refreshAccount } from '../shared/paymentLines'
+import { accountKeys, billOfExchange, checkLines, newLine, onlineBanking, refreshAccount, usualCashItem } from '../shared/paymentLines'
 import type { Page } from './fields'
-import { usualCashItem } from './fields'
 
 /** What a kind of payment writes into its lines, the most that it pays through online banking, and its words. */
 interface Kind {

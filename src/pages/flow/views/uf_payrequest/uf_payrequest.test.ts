@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { openLayout } from '@/flow/testing'
+import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 
 const donation = '8a8ad0b96aaf61fe016ab1b324dd033d'
@@ -86,6 +86,15 @@ it('takes the usual cash item when there is none, and leaves the stored lines al
   expect(formData.uf_bcdl_payinfo[0].cashtype).toBe('name of taxes')
   await edit({ cashitem: '' })
   expect(formData).toMatchObject({ cashitem: usual, uf_bcdl_payinfo: [{ cashtype: `name of ${usual}` }] })
+})
+
+it.each([
+  [lookups.optionName, `name of ${usual}`],
+  [() => Promise.reject(silence), 'stored'],
+])('finance opens a request without a cash item with the usual one: %#', async (optionName, cashtype) => {
+  const { formData, submit } = await open(finance, { cashitem: '' }, [line({ cashtype: 'stored' })], { optionName })
+  expect(formData).toMatchObject({ cashitem: usual, uf_bcdl_payinfo: [{ cashtype }] })
+  expect(await submit()).toBe(true)
 })
 
 it('adds the lines up and lets an added one pay the same payee', async () => {

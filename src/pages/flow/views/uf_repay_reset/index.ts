@@ -1,4 +1,4 @@
-import { defineForm, field, type PageOf, pick } from '@/flow'
+import { defineForm, field, onRefusalOnly, type PageOf, pick } from '@/flow'
 import { accountKeys, lineColumns } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
@@ -19,10 +19,12 @@ const repayment = defineForm('uf_repay_reset', {
   .asks<typeof lookups>()
 type Page = PageOf<typeof repayment>
 
-/** Pays again what the earlier line paid, to the payee chosen now. */
+/** Pays again what the earlier line paid, to the payee as his record stands now. */
 async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page) {
-  if (opening) return
-  const [payee] = await find.payee(formData.selectpayee)
+  if (!formData.selectpayee) return
+  const asked = find.payee(formData.selectpayee)
+  // The stored line never does for a newly chosen payee.
+  const [payee] = await (opening ? onRefusalOnly(asked, []) : asked)
   if (!payee) return
   const [line, ...others] = rows('uf_bcdl_payinfo')
   const [earlier] = rows('uf_re_bcdl')
@@ -43,8 +45,10 @@ async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page
 
 /** Pays again to corrected payee data, and writes the first payment off. */
 export default repayment.workflow('8a8ad0f8516b9d5001518049a1120de4', '重新付款并冲销', {
+  // The payee is chosen again.
   '8a8ad0f8516b9d500151803f86ef0b56': { edit: ['selectpayee'], watchers: { selectpayee: watchSelectpayee } },
   '8a8ad0f8516b9d500151804005c40bd2': {},
+  // The corrected payee data are confirmed.
   '8a8ad099516b42090151b290e421105a': {
     hide: ['uf_bcdl_payinfo'],
     submitBefore: ({ confirm }) => confirm('您确认已修正收款信息?'),

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { openLayout } from '@/flow/testing'
+import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 
 const choosing = '8a8ad0f8516b9d500151803f86ef0b56'
@@ -26,7 +26,7 @@ const lookups = {
   payee: (id: string) => (id === 'new' ? [{ receiptobjname: '李四', bankaccount: '6228', banknumber: null }] : []),
 }
 
-it('makes the first payment line anew for the payee chosen, and only then', async () => {
+it('makes the first payment line anew for the payee chosen, when his record is found', async () => {
   const { edit, formData, saved, submit } = await openLayout(form, choosing, { main, tables, lookups })
   const before = { ...formData.uf_bcdl_payinfo[0] }
   await edit({ selectpayee: 'unknown' })
@@ -60,4 +60,13 @@ it('asks whether the payee data are right', async () => {
   expect(shown()).toEqual(['flowno', 'selectpayee', 'ispublic', 'uf_re_bcdl'])
   expect([await submit(), said, page.submission.running]).toEqual([false, ['您确认已修正收款信息?'], false])
   expect(calls.some(([endpoint]) => endpoint === 'submitWorkflow')).toBe(false)
+})
+
+it.each([
+  ['corrected since', lookups.payee, true, '6228'],
+  ['refused', () => Promise.reject(new Error('refused')), true, 'wrong'],
+  ['without a reply', () => Promise.reject(silence), false, 'wrong'],
+])("reads the payee's record on opening: %s", async (_, payee, passes, bankaccount) => {
+  const { formData, submit } = await openLayout(form, choosing, { main: { ...main, selectpayee: 'new' }, tables, lookups: { payee } })
+  expect([formData.uf_bcdl_payinfo[0].bankaccount, await submit()]).toEqual([bankaccount, passes])
 })

@@ -1,4 +1,4 @@
-import { fixed, minus, num, onRefusalOnly, over, plus, rounded, sum, times } from '@/flow'
+import { fixed, minus, num, onAnyFailure, over, plus, rounded, sum, times } from '@/flow'
 import type { Page, SplitRow } from './fields'
 
 const inputTaxCodes = ['004', '027', '028', '082', '084', '086', '087']
@@ -24,13 +24,22 @@ export const confirmApproved =
 export const checkSplit = ({ formData, refuseIf }: Page) =>
   refuseIf(inCents(formData.realpaymoney) !== inCents(formData.sumsj), '批准付款金额与分摊合计金额不一致，请修改后再提交!')
 
+export const splitAmounts = ['uf_genaralfeepay3.kjmoney', 'uf_genaralfeepay3.sjmoney', 'uf_genaralfeepay3.inputtaxout'] as const
+export const category = 'uf_genaralfeepay3.ftproduct'
+export const split = ['uf_genaralfeepay3', 'uf_genaralfeepay3.dept', category, 'uf_genaralfeepay3.bxmoney', ...splitAmounts] as const
+
+/** A request without a cost split gets a first row, for the approver to fill. */
+export function adddata({ rows, edit }: Page) {
+  if (!rows('uf_genaralfeepay3').length) edit(split)
+}
+
 /** Keeps the totals of the cost split. */
 export function sumSplit({ formData, rows }: Page) {
-  const split = rows('uf_genaralfeepay3')
-  formData.sumkj = sum(split, 'kjmoney')
-  formData.sumsj = sum(split, 'sjmoney')
-  formData.shuietotal = sum(split, 'inputtax')
-  formData.sshuiezctotal = sum(split, 'inputtaxout')
+  const shares = rows('uf_genaralfeepay3')
+  formData.sumkj = sum(shares, 'kjmoney')
+  formData.sumsj = sum(shares, 'sjmoney')
+  formData.shuietotal = sum(shares, 'inputtax')
+  formData.sshuiezctotal = sum(shares, 'inputtaxout')
 }
 /** The same where the amounts are open, too. */
 export function sumOpenSplit(page: Page) {
@@ -51,14 +60,14 @@ export function calshuie({ formData, rows }: Page) {
 
 /** Only a middle or small product category may bear a cost. */
 export async function isProductTypeValid({ find, fill, toast }: Page, row: SplitRow) {
-  const category = row.ftproduct
+  const chosen = row.ftproduct
   const none = { ftproduct: '', ftproduct_name: '' }
-  if (category === wrongCategory) {
+  if (chosen === wrongCategory) {
     fill(none, row)
     toast('分摊产品类别选择有误，请重新选择，只能选择中小类产品！')
   }
-  if (!category) return
-  const [found] = await onRefusalOnly(find.productCategory(category), [])
+  if (!chosen) return
+  const [found] = await onAnyFailure(find.productCategory(chosen), [])
   if (!found?.typeid || smallCategories.includes(found.typeid)) return
   fill(none, row)
   toast(`不能选择产品大类【${found.codename}】，只能选择中小类！`)

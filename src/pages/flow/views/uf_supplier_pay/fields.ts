@@ -16,7 +16,7 @@ const links = {
 }
 const project = {
   gcxmmc: field.record('工程项目'),
-  ismtxm: field.yesNo('项目标识', 'common'),
+  ismtxm: field.select('项目标识'),
   gcfl: field.select('工程分类'),
 }
 /** What requests by payment type have of their own. */

@@ -1,6 +1,19 @@
 import { choose, isYes } from '@/flow'
 import { reviewer, sfcfsq, signedFor, signedOnServer, watchSfsyaqscf } from '../shared/paymentChecks'
-import { approved, calshuie, checkSplit, confirmApproved, inCents, isProductTypeValid, sumOpenSplit, sumSplit } from './amounts'
+import {
+  adddata,
+  approved,
+  calshuie,
+  category,
+  checkSplit,
+  confirmApproved,
+  inCents,
+  isProductTypeValid,
+  split,
+  splitAmounts,
+  sumOpenSplit,
+  sumSplit,
+} from './amounts'
 import {
   showApplication,
   showContractName,
@@ -12,7 +25,7 @@ import {
   showProject,
   showWholeApplication,
 } from './display'
-import { keys, type Page, supplierPay } from './fields'
+import { keys, type Page, type SplitRow, supplierPay } from './fields'
 import * as plan from './planDate'
 
 const name = '供应商付款申请'
@@ -39,12 +52,19 @@ const ground = {
   watchers: { sfsyaqscf: watchSfsyaqscf },
 }
 const safetyFee = ['sfsyaqscf', 'aqscfbz'] as const
-/** Finance checks what is paid to whom. */
-const finance = { defaults: { realpaymoney }, submitBefore: duplicates }
 
-const splitAmounts = ['uf_genaralfeepay3.kjmoney', 'uf_genaralfeepay3.sjmoney', 'uf_genaralfeepay3.inputtaxout'] as const
-const category = 'uf_genaralfeepay3.ftproduct'
-const split = ['uf_genaralfeepay3', 'uf_genaralfeepay3.dept', category, 'uf_genaralfeepay3.bxmoney', ...splitAmounts] as const
+/** What is stored stays until the split changes. */
+const onSplitChange = (...rules: ((page: Page) => void)[]) => ({
+  uf_genaralfeepay3: rules.map(rule => (page: Page) => page.opening || rule(page)),
+  [category]: (page: Page, row: SplitRow) => page.opening || isProductTypeValid(page, row),
+})
+/** Finance checks what is paid to whom. */
+const finance = (...notes: ((page: Page) => void)[]) => ({
+  defaults: { realpaymoney },
+  doAfterGetData: [adddata, calshuie, ...notes],
+  watchers: onSplitChange(sumOpenSplit, calshuie),
+  submitBefore: duplicates,
+})
 
 /** Payments whose type says what they are for. */
 const typed = { hide: keys.onGround, doAfterGetData: [showOptions, showLinks, showNature, showProject] }
@@ -64,18 +84,15 @@ export default supplierPay
     '8a8ace58849e75dd01849e87e9b0007a': { edit: safetyFee },
     '8a8ad0a03c0ee297013c0f1497950501': { doAfterGetData: reviewer },
     '8a8ad0a03c0f5db5013c12a5343f030d': { doAfterGetData: reviewer },
-    // Finance settles the amount and who bears it. What is stored stays until the split changes.
+    // Finance settles the amount and who bears it.
     '8a8ad0944573a26301459121464822a8': {
       edit: ['realpaymoney', ...split],
       defaults: { realpaymoney: approved('bclkkje') },
-      watchers: {
-        uf_genaralfeepay3: page => page.opening || sumOpenSplit(page),
-        'uf_genaralfeepay3.ftproduct': (page, row) => page.opening || isProductTypeValid(page, row),
-      },
+      watchers: onSplitChange(sumOpenSplit),
       submitBefore: [duplicates, checkSplit, signedFor, signedOnServer('请先签收后，再提交流程!'), confirmApproved(inCents)],
     },
     '8a8ad0943fec7f3e013fef9eb37d08aa': { doAfterGetData: setType },
-    '8a8acee27b7cdc94017b7d7df4b517c5': { ...finance, doAfterGetData: calshuie },
+    '8a8acee27b7cdc94017b7d7df4b517c5': finance(),
     '8a8acee27b7cdc94017b7d8110bd19f9': {},
     '8a8acee27b7cdc94017b7d816c0b1ac0': { edit: splitAmounts, watchers: { uf_genaralfeepay3: sumSplit } },
     '8a8acee27b7d83bc017b7d86526d0021': { hide: ['uf_fpqd', 'fpqdbz'], doAfterGetData: setType },
@@ -96,7 +113,7 @@ export default supplierPay
     '8a8ace5884c1ee5d0184c26c8f37248e': { submitBefore: sfcfsq('supplierno', 'realpaymoney', ',是否确认提交?') },
     '8a8ace5884c276a60184c2831a540263': {},
     '8a8ace5884c276a60184c63eb05a3f8f': { doAfterGetData: [reviewer, noteAgents, noteReceipt] },
-    '8a8ace5884c276a60184c63f7d1a4078': { ...finance, doAfterGetData: [calshuie, noteAgents, noteReceipt] },
+    '8a8ace5884c276a60184c63f7d1a4078': finance(noteAgents, noteReceipt),
     '8a8ace5884c276a60184c64c3ec64a28': {},
     '8a8ace5884c276a60184c64ce0504b79': {
       edit: [category, ...splitAmounts],
@@ -105,11 +122,11 @@ export default supplierPay
     '8a8ace5884c669700184c73cc5fc2d29': {},
     '8a8ace5884c669700184c73e40a33081': {},
     '8a8ace5884c669700184c73e9a6c314e': {},
-    '8a8ace5884c669700184c73fa5b43387': { ...finance, doAfterGetData: [calshuie, noteAgents, noteReceipt] },
+    '8a8ace5884c669700184c73fa5b43387': finance(noteAgents, noteReceipt),
     '8a8ace5884c669700184c7401ea1344d': {},
     '8a8ace58850e5110018513963e3d771c': {},
     '8a8ace58850e51100185139a29ec79e9': { edit: splitAmounts, doAfterGetData: reviewer, watchers: { uf_genaralfeepay3: sumSplit } },
-    '8a8ace58850e51100185139f630e7bac': { ...finance, doAfterGetData: [calshuie, noteAgents] },
+    '8a8ace58850e51100185139f630e7bac': finance(noteAgents),
     '8a8ace58850e5110018513b173d37f74': { doAfterGetData: [reviewer, noteAgents] },
     '8a8ace58850e5110018513b435a3013d': {},
   })
@@ -130,8 +147,9 @@ export default supplierPay
     // Finance signs for the papers and plans the payment.
     '8a8ad0de7af880ca017b0fdbce711a84': {
       edit: ['paytype', 'fkxmxz', 'gcxmmc', 'ismtxm', 'gcfl', 'realpaymoney', 'signstatus', 'planpaydate', 'invoicedate'],
-      doAfterGetData: [plan.planDataAutoGet, plan.sjkkje, plan.showPrepay],
+      doAfterGetData: [plan.planDataAutoGet, plan.sjkkje, adddata, plan.showPrepay],
       watchers: {
+        ...onSplitChange(sumOpenSplit),
         paytype: plan.watchPaytype,
         fkxmxz: plan.gcxmcg,
         gcxmmc: plan.xmmccg,

@@ -32,9 +32,13 @@ export async function showPrepay({ formData, find, toast }: Page) {
 /** The type decides which natures there are to choose from. */
 export async function watchPaytype(page: Page) {
   showWholeApplication(page)
-  await onRefusalOnly(page.loadOptions('fkxmxz', page.formData.paytype), undefined)
+  // Those of another type must not stay on offer when none come.
+  page.setOptions('fkxmxz', [])
+  await onAnyFailure(page.loadOptions('fkxmxz', page.formData.paytype), undefined)
   lxcg(page)
 }
+
+/** Some types ask for a nature, and another type asks anew. */
 function lxcg(page: Page) {
   const { formData, opening, show, require, clear } = page
   if (!opening) clear('fkxmxz')
@@ -53,7 +57,7 @@ export function gcxmcg({ formData, opening, show, require, clear }: Page) {
 
 /** The project brings its category. */
 export async function xmmccg({ formData, opening, find, fill }: Page) {
-  if (!opening && formData.gcxmmc) fill(await onRefusalOnly(find.projectCategory(formData.gcxmmc), []))
+  if (!opening && formData.gcxmmc) fill(await onAnyFailure(find.projectCategory(formData.gcxmmc), []))
 }
 
 export function watchSignstatus({ formData, opening }: Page) {

@@ -116,6 +116,7 @@ export const sample: Sample = {
     },
     isoptions: { [byContract]: '按合同', [byRequest]: '按流程' },
     gcxmmc: { plant: '成都工厂二期', warehouse: '上海工厂原料仓改造' },
+    ismtxm: { marked: '是', unmarked: '否' },
     gcfl: { newBuilding: '新建工程', conversion: '改造工程' },
     sfsyaqscf: { [yesNoLists.standard.yes]: '是', [noSafetyFee]: '否' },
     signstatus: { '8a8ad09448ba3de20148bec97d410230': '已签收', '8a8ad09448ba3de20148bec97d410231': '未签收' },

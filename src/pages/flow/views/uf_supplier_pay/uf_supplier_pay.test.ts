@@ -96,6 +96,22 @@ describe('the cost split', () => {
     expect([taxes(formData.uf_genaralfeepay3), formData.sumbx, formData.shuietotal]).toEqual([['10'], '200', '10'])
   })
 
+  it.each([
+    [layout.accountant, '10'],
+    ['8a8ace5884c669700184c73fa5b43387', '10'],
+    ['8a8ace58850e51100185139f630e7bac', '10'],
+    ['8a8acee27b7cdc94017b7d7df4b517c5', '10'],
+    [layout.plan, '0'],
+  ])('gets a first row to fill where the request has none: %s', async (id, shuietotal) => {
+    const stored = await open(id, {}, { split: [{ id: 'a', bxmoney: 100 }] })
+    expect(stored.shown()).toContain('uf_genaralfeepay3')
+    const { page, shown, edit, formData } = await open(id, {}, { invoices })
+    const lines = page.sheet.lines('uf_genaralfeepay3')
+    expect([lines.length, shown('uf_genaralfeepay3')]).toEqual([1, expect.arrayContaining(['dept?', 'bxmoney?'])])
+    await edit({ bxmoney: '100' }, lines[0])
+    expect(formData).toMatchObject({ sumbx: '100', shuietotal })
+  })
+
   it('stays as it is stored where finance only may change it', async () => {
     const split = [{ id: 'a', ftproduct: 'large', sjmoney: 100 }]
     const lookups = { productCategory: () => [{ typeid: 'top', codename: '涂料' }] }
@@ -270,9 +286,12 @@ describe('the plan date', () => {
   })
 })
 
-it('goes on when the server refuses a name, the natures or the category of a project', async () => {
-  const refused = () => Promise.reject(new Error('refused'))
-  const script = { lookups: { optionName: refused, projectCategory: refused }, endpoints: { getUnderSelectCodeInfoByPidList: refused } }
+it.each([new Error('refused'), silence])('goes on without a name, the natures or a category: %s', async failure => {
+  const fails = () => Promise.reject(failure)
+  const lookups = { optionName: fails, projectCategory: fails, productCategory: fails }
+  const script = { lookups, endpoints: { getUnderSelectCodeInfoByPidList: fails } }
+  const split = [{ id: 'a', ftproduct: 'small' }]
+  expect(await (await open('8a8ace5884c276a60184c64ce0504b79', {}, { ...script, split })).submit()).toBe(true)
   const typed = await open('8a8ad0943fec7f3e013fef9eb37d08aa', { flowno: 'A1' }, script)
   expect([typed.formData.rztype, await typed.submit()]).toEqual(['8a8acee2742647600174289a64054c41', true])
   const { edit, submit, formData } = await open(layout.plan, { planpaydate: '2024-01-01', fkxmxz: 'old', gcfl: 'stored' }, script)
