@@ -36,11 +36,12 @@ function dailyAllowance({ usertype, yjbm, rankid, requestid }: Profile): number 
   return ranks.twenty.includes(rankid) || (rankid === ranks.twentyWithoutCar && !requestid) ? 20 : 0
 }
 
-/** What the transport in town cost beyond the allowance. A fare of 0 is a fare claimed. */
+/** What the transport in town cost beyond the allowance. A day with a fare of 0 earns none. */
 export function transportReduction(days: Day[], profile = nobody): string {
   const allowance = dailyAllowance(profile)
   if (allowance === undefined) return '0'
-  const counts = ({ attendinfo, feesnjt }: Day) => (profile.usertype === staffTypes.byFares ? feesnjt : attendinfo && attendinfo !== absent)
+  const counts = ({ attendinfo, feesnjt }: Day) =>
+    profile.usertype === staffTypes.byFares ? num(feesnjt) : attendinfo && attendinfo !== absent
   const beyond = minus(plus(sum(days, 'feebusin'), sum(days, 'feesnjt')), times(allowance, days.filter(counts).length))
   return num(beyond) > 0 ? beyond : '0'
 }

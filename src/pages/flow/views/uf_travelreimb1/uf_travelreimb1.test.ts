@@ -23,7 +23,7 @@ async function open(layout: string, days: object[], script: Parameters<typeof op
   return { ...opened, text, written }
 }
 
-/** 150 of transport in town; three days of attendance, four with fares, one of them 0. */
+/** 150 of transport in town; three days of attendance, three with fares and one with a fare of 0. */
 const clocked = '2024-05-06 08:30 上海市'
 const trip = [
   { attendinfo: clocked, feebusin: '70', feesnjt: '0' },
@@ -41,7 +41,7 @@ it.each<[object | undefined, string]>([
   [{ usertype: typeA, rankid: rank('e6') }, '150'],
   [{ usertype: typeA, rankid: rank('ea') }, '0'],
   [{ usertype: typeA, rankid: rank('e8'), yjbm: exempt }, '0'],
-  [{ usertype: typeB, rankid: carRank, requestid: 'car' }, '70'],
+  [{ usertype: typeB, rankid: carRank, requestid: 'car' }, '90'],
   [{ usertype: typeB, rankid: rank('e8') }, '0'],
   [{ usertype: typeB, rankid: rank('e6'), yjbm: exempt }, '0'],
   [{ usertype: 'other', rankid: rank('ef') }, '150'],
