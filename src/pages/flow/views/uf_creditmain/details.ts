@@ -1,4 +1,4 @@
-import { fixed, minus, num, onRefusalOnly, plus } from '@/flow'
+import { fixed, minus, num, onAnyFailure, onRefusalOnly, plus } from '@/flow'
 import type { Detail, Page } from './fields'
 
 /** Spreads the relief over the dealer's open orders, the oldest first. */
@@ -25,32 +25,38 @@ export async function subinterestOverAllInterest({ formData: { distrcode, distrd
   return false
 }
 
-/** One row for each order takes the place of those that were there; their spans follow by `setmxtime`. */
+/** The days of overdue interest that a row's part covers, backwards from where earlier reliefs of its order began. */
+async function spanOf({ find }: Page, { flowno, changeinterest }: Pick<Detail, 'flowno' | 'changeinterest'>) {
+  const span: Partial<Pick<Detail, 'mxstarttime' | 'mxendtime'>> = {}
+  const part = num(changeinterest)
+  let covered = '0'
+  for (const { day, interest } of part > 0 ? await find.overdueDays(flowno) : []) {
+    span.mxendtime ??= day
+    covered = fixed(plus(covered, interest), 2)
+    if (num(covered) < part) continue
+    span.mxstarttime = day
+    covered = '0'
+  }
+  return span
+}
+
+/** One row for each order takes the place of those that were there, but none without its span: its days could be relieved again. */
 export async function makeDetails(page: Page) {
   await subinterestOverAllInterest(page)
   const entries = await querycurrentinterest(page)
-  const rows = entries.map(entry => ({ flowno: entry.orderno, currentinterest: entry.interest, changeinterest: entry.adjustinterest }))
+  const parts = entries.map(entry => ({ flowno: entry.orderno, currentinterest: entry.interest, changeinterest: entry.adjustinterest }))
+  const rows = await Promise.all(parts.map(async row => ({ ...row, ...(await spanOf(page, row)) })))
   page.setRows('uf_creditdetail', rows, 'delete')
   page.formData.globalvar = rows.length
 }
 
-/** The days of overdue interest that a row's part covers, backwards from where earlier reliefs of its order began. */
-export async function setmxtime({ opening, find }: Page, row: Detail) {
-  const part = num(row.changeinterest)
-  if (opening || !(part > 0)) return
-  const days = await onRefusalOnly(find.overdueDays(row.flowno), [])
-  if (days[0]) row.mxendtime = days[0].day
-  let covered = '0'
-  for (const { day, interest } of days) {
-    covered = fixed(plus(covered, interest), 2)
-    if (num(covered) < part) continue
-    row.mxstarttime = day
-    covered = '0'
-  }
+/** The span follows the part. */
+export async function setmxtime(page: Page, row: Detail) {
+  if (!page.opening) Object.assign(row, await onRefusalOnly(spanOf(page, row), {}))
 }
 
 export async function countTotalInterest({ formData, value }: Page) {
   const { distrname, distrdept, applydate } = formData
-  const posted = await onRefusalOnly(value.interestSince(distrname, distrdept, applydate), undefined)
+  const posted = await onAnyFailure(value.interestSince(distrname, distrdept, applydate), undefined)
   if (posted !== undefined) formData.interestamount = plus(posted)
 }

@@ -1,9 +1,9 @@
 // @vitest-environment node
-import { expect, it, onTestFinished } from 'vitest'
+import { expect, it, onTestFinished, vi } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { inDays } from '@gateway/sample'
 import { valuesOf } from '@/flow/changes'
-import { openLayout } from '@/flow/testing'
+import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 
 const orders = [
@@ -43,6 +43,16 @@ it('keeps rows and interest when the server tells nothing', async () => {
   const { page } = await open({ interestamount: '7' }, { openOrders: refused, interestSince: refused })
   await page.press('makeDetails')
   expect([page.changes(), page.deleted]).toEqual([[], []])
+})
+
+it.each([new Error('refused'), silence])('makes no rows without their spans, also at a second tap: %s', async failure => {
+  const overdueDays = vi.fn<() => Promise<object[]>>().mockRejectedValue(failure)
+  const { page, submit, saved } = await open({}, { overdueDays }, [])
+  await page.press('makeDetails')
+  overdueDays.mockResolvedValue([{ day: '2024-05-01', interest: '1' }])
+  await page.press('makeDetails')
+  expect(await submit()).toBe(true)
+  expect(saved[0]!.map(set => valuesOf(set).mxstarttime)).toEqual(['2024-05-01', '2024-05-01'])
 })
 
 const changed = (n: number) => `第${n}笔订单的当前授信利息发生变化请重新点击明细按钮生产订单明细!`

@@ -1,4 +1,4 @@
-import { defineForm, field, onRefusalOnly, type PageOf, pick } from '@/flow'
+import { defineForm, field, onAnyFailure, onRefusalOnly, type PageOf, pick } from '@/flow'
 import { creditorgtype, creditStates, customerLevel } from '../shared/creditSales'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
@@ -36,23 +36,15 @@ async function directmarketing({ formData: { dealercode, dept, blockstate }, val
     return '根据合同直销客户或者经销客户无合同的无法进行解冻！'
 }
 
-/** What the request says of its dealer. Not all of it can be looked up for another one. */
-const particulars = ['dealername', 'lineofcredit', 'creditline', 'regiontype', 'distrlevel', 'creditorgtype'] as const
-
-/** Nothing of the dealer before may be saved with another one, or with none. Until the server has answered, the form can't be submitted. */
+/** A request that came without the dealer's state gets it, and whatever else it lacks of him. */
 async function watchDealercode(page: Page) {
-  const { formData, originalFormData, find, fill, clear, toast, opening } = page
-  if (opening) return
-  const forget = () => clear([...particulars, 'dept', 'blockstate', 'distrbigregion'])
-  if (!formData.dealercode) return forget()
+  const { formData, find, fill, toast } = page
+  if (!formData.dealercode || formData.blockstate) return
   const [dealer] = await find.dealer(formData.dealercode)
-  const region = dealer && (await find.bigRegion(formData.dealercode))
-  forget()
-  fill(dealer)
-  fill(region)
-  formData.blockstate_name = stateNames[formData.blockstate] ?? ''
-  if (formData.dealercode === originalFormData.dealercode)
-    fill(pick(originalFormData, ...particulars, 'distrlevel_name', 'creditorgtype_name'))
+  if (!dealer) return
+  if (!formData.distrbigregion) fill(await find.bigRegion(formData.dealercode))
+  if (!formData.dept) fill(pick(dealer, 'dept', 'dept_name'))
+  fill({ blockstate: dealer.blockstate, blockstate_name: stateNames[dealer.blockstate] ?? '' })
   const obstacle = await directmarketing(page)
   if (obstacle) toast(obstacle)
 }
@@ -72,9 +64,10 @@ const readOnly = { hide: ['distrbigregion', 'creditorgtype'] } as const
 
 /** Freezes a dealer's credit line, or lets him use it again. */
 export default form.workflow('8a8acee27138b72f017139ffd6740c14', '经销商赊销额度冻结解冻(新)', {
+  // The checking node. The dealer stays closed: level, region and kind of credit of another could not be looked up.
   '8a8acee271725e5e017173cac3481315': {
-    edit: ['dealercode', 'isblock'],
-    watchers: { dealercode: watchDealercode },
+    edit: ['isblock'],
+    watchers: { dealercode: page => onAnyFailure(watchDealercode(page), undefined) },
     submitBefore: checkstate,
   },
   '8a8ad0c3622e349601624b29cf1e06e6': readOnly,

@@ -1,14 +1,7 @@
 import { rows, value } from '@gateway/lookup'
 
-/** A finance record with its customer, division, state and lines; none when the customer has no city. */
-export const dealer = (account: string) => rows(
-  'c.customername as dealername',
-  'o.id as dept',
-  'o.objname as dept_name',
-  'f.state as blockstate',
-  'f.lineofcredit',
-  'f.creditline',
-)`
+/** The division and state of a finance record; none when its customer has no city. */
+export const dealer = (account: string) => rows('o.id as dept', 'o.objname as dept_name', 'f.state as blockstate')`
   from uf_customer_finance f join uf_customerinfo c on c.requestid = f.custname join orgunit o on o.id = f.underdept
   where f.requestid = ${account} and c.city in (select id from selectitem)`
 
