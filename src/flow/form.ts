@@ -90,7 +90,7 @@ export const listOf = <X>(list: List<X> | undefined): X[] => (list === undefined
 
 /** An id of the server, as against a readable key that stands in for one which we don't know yet. */
 export const isServerId = (id: string) => /^[0-9a-f]{32}$/.test(id)
-/** Stands for every layout of a form of which none is known. */
+/** Stands for every layout of a form of which none is known; as a key among known ones, for all others. */
 const anyLayout = 'any'
 
 export class Form<F extends Fields = Fields, L = {}> {
@@ -164,7 +164,9 @@ export class Form<F extends Fields = Fields, L = {}> {
 
   /** `opened` is the workflow of the page. Where no layout is known at all, every id opens the form as it is. */
   open(layoutid: string, opened?: string): Opened | undefined {
-    const entry: Entry | undefined = this.knowsLayouts ? this.entries.get(layoutid) : { likely: [], layout: {}, all: this.everywhere }
+    const entry: Entry | undefined = this.knowsLayouts
+      ? (this.entries.get(layoutid) ?? this.entries.get(anyLayout))
+      : { likely: [], layout: {}, all: this.everywhere }
     if (!entry) return
     const { all, layout, workflowid: own } = entry
     const named = own ?? (opened && this.workflows.has(opened) ? opened : this.workflowsOf(layoutid)[0]!)

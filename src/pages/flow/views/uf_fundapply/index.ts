@@ -19,7 +19,7 @@ const reading = { doAfterGetData: firstFun }
 /** Asks for funds. For a dealer's store they are a share of its rent, which follows from the store's score. */
 export default fundApplication
   .workflow('8a8ad0a03a9be419013aab97d6282558', '资金申请', {
-    'plain-application': { show: ['applydep', 'applydate', 'amount', 'usedate'] },
+    any: { show: ['applydep', 'applydate', 'amount', 'usedate'] },
   })
   // That the rent support is stored in this table is not confirmed: only the names of its score tables say so.
   .workflow('store-rent-support', '门店租金支持申请', {
@@ -27,6 +27,7 @@ export default fundApplication
     '8a8ad094466663f801466adbbe1f0fb1': reading,
     '8a8ad094466663f801466adf9ce81077': scoring('sq', 'pro'),
     '8a8ad094466663f801466ae53363113e': { ...scoring('wd', 'channel'), watchers: { uf_fundscore3: totalOfChannel } },
+    // The last scoring, from which the amount follows.
     '8a8ad09448f76bc801491cddfa260938': {
       ...scoring('bz', 'mini'),
       watchers: {

@@ -21,7 +21,7 @@ export const sample: Sample = {
     uf_fundscore3: [],
   },
   layouts: {
-    'plain-application': {
+    any: {
       main: { amount: 860000, usedate: inDays(7), reason: '成都工厂下月钛白粉及乳液采购用款' },
       tables: { uf_fundscore: [] },
     },

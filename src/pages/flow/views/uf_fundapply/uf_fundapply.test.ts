@@ -78,3 +78,9 @@ it('grants by the scores as the approver leaves them', async () => {
   await edit({ bzmarketscore: '20' }, formData.uf_fundscore[0])
   expect([await submit(), formData.realitymoney]).toEqual([true, '10800'])
 })
+
+it('opens any other layout as a plain application, in which a rent is not the amount', async () => {
+  const open = (main: object) => openLayout(form, '8a8ad0a03a9be419013aab0000000000', { main })
+  expect(await (await open({ amount: '500' })).submit()).toBe(true)
+  expect(await (await open({ usedate: '2024-05-01', rentamount: '500' })).submit()).toBe(false)
+})
