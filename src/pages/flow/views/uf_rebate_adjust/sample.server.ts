@@ -1,3 +1,15 @@
 import type { Sample } from '@gateway/sample'
+import { chengdu, ningbo } from '../shared/customerAccounts.server'
 
-export const sample: Sample = { main: { reason: '上季度有一笔退货未扣除，相应调整返利。' } }
+const moving = (adjustcash: number) => ({
+  uf_exportcashs: [{ custname: ningbo.name, rebatecash: 12600, adjustcash }],
+  uf_importcashs: [{ custname: chengdu.name, adjustcash }],
+  uf_exportcashsnote: [{ remark: '调出上半年销售返利。' }],
+  uf_importcashsnote: [{ remark: '调入后用于抵减下月货款。' }],
+})
+
+export const sample: Sample = {
+  main: { reason: '两家客户同属一位经营者，双方已书面同意调拨返利。' },
+  tables: moving(8000),
+  refused: { any: { tables: moving(15000) } },
+}

@@ -20,13 +20,6 @@ export const receipt = defineForm('uf_receivecash', {
   uf_receive_toucher3: voucher('收款凭证（贷方）'),
   uf_receive_toucher4: voucher('汇票凭证'),
   uf_receive_voucher1: voucher('抵账凭证'),
-
-  customerid: field.text('客户编码'),
-  playdepart: field.department('收款部门'),
-  sectionrange1: field.date('期间开始日'),
-  sectionrange2: field.date('期间结束日'),
-  totalvalues: field.money('期间回款总额'),
-  keptwvalues: field.money('计提金额(0.5%)'),
 })
   .outline()
   .asks<typeof lookups>()
@@ -34,5 +27,3 @@ export type Page = PageOf<typeof receipt>
 
 export const offsetFields = ['accoffsetflowno', 'accoffsetamount', 'accoffsetcust', 'accoffsetcustdept'] as const
 export const receiptVouchers = ['uf_receive_toucher2', 'uf_receive_toucher3', 'uf_receive_toucher4'] as const
-/** All that a request about the receipts of a period shows. */
-export const periodFields = ['customerid', 'playdepart', 'sectionrange1', 'sectionrange2', 'totalvalues', 'keptwvalues'] as const

@@ -1,6 +1,6 @@
-import { onAnyFailure, onRefusalOnly, refuseIfFound, showWhen, times } from '@/flow'
+import { onAnyFailure, onRefusalOnly, refuseIfFound, showWhen } from '@/flow'
 import { uses } from '../shared/receiptLines'
-import { offsetFields, type Page, periodFields, receipt, receiptVouchers } from './fields'
+import { offsetFields, type Page, receipt, receiptVouchers } from './fields'
 
 const offsetTypes = ['8a8acee27edc3252017edc705aca01f4', '8a8acee27edc3252017edc705acb01f5']
 const researchedType = '8a8ad0f85dfe31f2015e037a62e54ea4'
@@ -19,20 +19,13 @@ async function watchPaytype({ formData, show, value }: Page) {
 
 const showOffset = showWhen('paytype', offsetTypes, offsetFields, 'uf_bankdraft')
 
-async function watchSectionrange2({ formData, opening, value, fill }: Page) {
-  if (opening && formData.totalvalues) return
-  const { sectionrange1, sectionrange2, playdepart, customerid } = formData
-  const total = await onAnyFailure(value.received(sectionrange1, sectionrange2, playdepart, customerid), '')
-  if (total) fill({ totalvalues: total, keptwvalues: times(total, '0.005') })
-}
+const withoutVouchers = [...receiptVouchers, 'uf_receive_voucher1', 'isresearch', 'issj'] as const
 
-const withoutVouchers = [...periodFields, ...receiptVouchers, 'uf_receive_voucher1', 'isresearch', 'issj'] as const
-
-/** Books money received from customers; also totals what one customer has paid in a period. */
+/** Books money received from customers. */
 export default receipt
   .workflow('8a8ad0a03a9672d4013a973e45897236', '客户打款', {
     '8a8acee27682ec3301768304eb930610': {
-      hide: [...periodFields, ...offsetFields, 'uf_receive_voucher1'],
+      hide: [...offsetFields, 'uf_receive_voucher1'],
       edit: ['paytype'],
       doAfterGetData: showQuestions,
       watchers: { paytype: watchPaytype },
@@ -58,12 +51,4 @@ export default receipt
     '8a8ad0a03a9672d4013a9742c257738d': {},
     '8a8ad0a03b09269d013b09321f1e0228': {},
     '8a8ad0a03eab0626013eaca710fc227b': {},
-  })
-  .workflow('period-receipts', '客户期间回款计提', {
-    '*': { show: periodFields },
-    '8a8ad0944e84f759014e856756a7016d': {},
-    '8a8ad0944e84f759014e8567c5ad0185': {},
-    '8a8ad0944e84f759014e9009697c0cd4': { edit: ['sectionrange1', 'sectionrange2'], watchers: { sectionrange2: watchSectionrange2 } },
-    '8a8ad0944ea97c50014ea984a7ed001b': {},
-    '8a8ad0944ef27744014ef64d1a770cc1': {},
   })

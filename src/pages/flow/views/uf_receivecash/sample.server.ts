@@ -1,17 +1,9 @@
 import { inDays, type Sample } from '@gateway/sample'
-import { yesNoLists } from '@/flow/fields'
-import { chengdu, codesOf, division, lineOf, ningbo } from '../shared/customerAccounts.server'
+import { chengdu, codesOf, lineOf, ningbo } from '../shared/customerAccounts.server'
 import { billOfExchange, uses } from '../shared/receiptLines'
 
 const offset = '8a8acee27edc3252017edc705aca01f4'
-const { yes, no } = yesNoLists.common
 const entry = (subject: string) => [{ summary: '收锦绣建材货款', subject, amount: 68000 }]
-const earlier = [
-  { requestid: 'receipt-spring', applydate: inDays(-80), isdaozhang: yes, amount: 120000 },
-  { requestid: 'receipt-summer', applydate: inDays(-20), isdaozhang: yes, amount: 86400 },
-  { requestid: 'receipt-awaited', applydate: inDays(-12), isdaozhang: no, amount: 30000 },
-]
-const period = { reason: '按客户近三个月的到账货款计提市场费用' }
 
 export const sample: Sample = {
   main: {
@@ -19,12 +11,6 @@ export const sample: Sample = {
     relateflow: '',
     currentnode: '8a8ad0287f43b942017f487c33c65cdc',
     accoffsetamount: 68000,
-    customerid: ningbo.code,
-    playdepart: division,
-    sectionrange1: inDays(-90),
-    sectionrange2: inDays(-1),
-    totalvalues: 206400,
-    keptwvalues: 1032,
     reason: '客户支付内墙乳胶漆货款，请确认到账',
   },
   tables: {
@@ -38,11 +24,6 @@ export const sample: Sample = {
   layouts: {
     '8a8acee27682ec3301768308117106a0': { main: { paytype: offset, reason: '以应付的施工款抵减客户货款' } },
     '8a8ad0a03c621743013c6247bdff194a': { main: { relateflow: 'registration-new' } },
-    '8a8ad0944e84f759014e856756a7016d': { main: period },
-    '8a8ad0944e84f759014e8567c5ad0185': { main: period },
-    '8a8ad0944e84f759014e9009697c0cd4': { main: { ...period, totalvalues: '', keptwvalues: '' } },
-    '8a8ad0944ea97c50014ea984a7ed001b': { main: period },
-    '8a8ad0944ef27744014ef64d1a770cc1': { main: period },
   },
   refused: { '8a8ad0a03c621743013c6247bdff194a': { main: { relateflow: 'registration-receipt-summer' } } },
   choices: {
@@ -60,12 +41,6 @@ export const sample: Sample = {
   },
   others: {
     uf_customer_services: [ningbo.accountRecord, chengdu.accountRecord],
-    uf_receivecash: earlier.map(({ requestid, applydate, isdaozhang }) => ({
-      requestid,
-      applydate,
-      isdaozhang,
-      relateflow: `registration-${requestid}`,
-    })),
-    uf_receivecash1: earlier.map(({ requestid, amount }) => ({ requestid, ...lineOf(ningbo, uses.goods, amount) })),
+    uf_receivecash: [{ requestid: 'receipt-summer', relateflow: 'registration-receipt-summer' }],
   },
 }

@@ -1,0 +1,32 @@
+import { defineForm, field, onAnyFailure, type PageOf, times } from '@/flow'
+import type * as lookups from './lookups.server'
+
+// The names of table and workflow stand in for the server's, which we don't know yet.
+const period = defineForm('uf_periodreceipts', {
+  customerid: field.text('客户编码'),
+  playdepart: field.department('收款部门'),
+  sectionrange1: field.date('期间开始日'),
+  sectionrange2: field.date('期间结束日'),
+  totalvalues: field.money('期间回款总额'),
+  keptwvalues: field.money('计提金额(0.5%)'),
+})
+  .outline()
+  .asks<typeof lookups>()
+type Page = PageOf<typeof period>
+
+/** The end of the period decides the total. A stored one stays until that is changed. */
+async function watchSectionrange2({ formData, opening, value, fill }: Page) {
+  if (opening && formData.totalvalues) return
+  const { sectionrange1, sectionrange2, playdepart, customerid } = formData
+  const total = await onAnyFailure(value.received(sectionrange1, sectionrange2, playdepart, customerid), '')
+  if (total) fill({ totalvalues: total, keptwvalues: times(total, '0.005') })
+}
+
+/** Totals what one customer has paid in a period, and keeps a share of it. */
+export default period.workflow('period-receipts', '客户期间回款计提', {
+  '8a8ad0944e84f759014e856756a7016d': {},
+  '8a8ad0944e84f759014e8567c5ad0185': {},
+  '8a8ad0944e84f759014e9009697c0cd4': { edit: ['sectionrange1', 'sectionrange2'], watchers: { sectionrange2: watchSectionrange2 } },
+  '8a8ad0944ea97c50014ea984a7ed001b': {},
+  '8a8ad0944ef27744014ef64d1a770cc1': {},
+})
