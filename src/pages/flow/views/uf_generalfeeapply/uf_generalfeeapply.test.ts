@@ -25,3 +25,10 @@ it.each([
   expect(await submit()).toBe(true)
   expect(formData).toMatchObject(values)
 })
+
+it.each([
+  ['8a8acee2766efb2d01766f7335c14bc0', true],
+  ['office', false],
+])('goes without the assumed amount only where that of the budget item shows: %s', async (budgetmemu, passes) => {
+  expect(await (await openLayout(form, recording, { main: { budgetmemu, activityamount: '800' } })).submit()).toBe(passes)
+})

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, fixed, num } from '@/flow'
+import { assumed, defineForm, field, fixed, num, showWhen } from '@/flow'
 
 /** A prepayment against a purchase order. */
 export default defineForm('uf_prepayment', {
@@ -9,6 +9,8 @@ export default defineForm('uf_prepayment', {
 })
   .outline({ supplier: field.text('供应商'), payamount: field.money('本次支付金额') })
   .workflow('8a8ad0a03c28641f013c37a3352e0978', '采购预付款', {
+    // The balance alone must not pass for the amount to pay.
+    '*': { doAfterGetData: showWhen('payamount', Boolean, 'balanceamount') },
     '8a8ad0943fe1ba7f013fe67c4ace0522': {},
     '8a8ad09440aa1c8f0140c2e53abd4fa6': {},
     '8a8ad0944d9941f5014d9f03fa545744': {},

@@ -13,3 +13,8 @@ it.each([
   await edit({ actualamount })
   expect([await submit(), said]).toEqual(refusal ? [false, [refusal]] : [true, []])
 })
+
+it('takes no balance for the amount to pay', async () => {
+  const main = { supplier: '申达化工', balanceamount: '100', prepaid: '980000' }
+  expect(await (await openLayout(form, '8a8ad0943fe1ba7f013fe67c4ace0522', { main })).submit()).toBe(false)
+})
