@@ -1,3 +1,4 @@
+import { inDays } from '@gateway/sample'
 import { unitId } from '@gateway/tables/company'
 import { today } from '../../../../flow/values'
 import { creditTypes, organisedBy, saleTypes } from './creditSales'
@@ -5,6 +6,8 @@ import { customer, division } from './customerAccounts.server'
 
 export const [bigRegion, province] = [unitId(3), unitId(6)]
 export const year = today().slice(0, 4)
+/** Credit runs to the 25th of December: late in the year, it is asked for the next. */
+export const creditEnd = `${inDays(45).slice(0, 4)}-12-25`
 export const creditDealer = customer('hangzhou-qianjiang', 'KH300512', '杭州钱江涂料销售有限公司')
 
 export const divisionNames = { [division]: '工程直销部' }

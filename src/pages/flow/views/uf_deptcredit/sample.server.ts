@@ -1,5 +1,5 @@
 import { inDays, type Sample } from '@gateway/sample'
-import { divisionNames, organisationNames, province, requestsOf, year } from '../shared/creditSales.server'
+import { creditEnd, divisionNames, organisationNames, province, requestsOf } from '../shared/creditSales.server'
 import { customer, division } from '../shared/customerAccounts.server'
 
 const dealer = customer('shaoxing-yuecheng', 'KH300538', '绍兴越城建材有限公司')
@@ -19,7 +19,7 @@ export const sample: Sample = {
   main: {
     province,
     applycreditamount: 3000000,
-    validenddate: `${year}-12-25`,
+    validenddate: creditEnd,
     remark: '',
     reason: '省内新签六家经销商，申请提高省区赊销总额度',
   },

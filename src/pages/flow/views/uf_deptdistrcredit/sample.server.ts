@@ -4,6 +4,7 @@ import { creditStates, creditTypes, organisedBy, saleTypes } from '../shared/cre
 import {
   bigRegion,
   creditDealer as dealer,
+  creditEnd,
   divisionNames,
   levelNames,
   organisationNames,
@@ -16,7 +17,6 @@ import { division } from '../shared/customerAccounts.server'
 import { levelRatioDivision as waterproofing, presidentNode, provinceNode } from './settings'
 
 const projectDivision = '402883253280f3db0132811655c3000a'
-const [start, end] = [`${year}-01-01`, `${year}-12-25`]
 const [signed, unsigned] = [`SX${year}0318`, `SX${year}0324`]
 
 const account = {
@@ -70,6 +70,12 @@ const withRows = (approved: (number | '')[], main: Values['main'] = {}): Values 
 const toApprove = { main: { ratifycreditamount: '' } }
 const toSuggest = { main: { suggcreditamount: '' } }
 const undecided = { authcreditamount: '', authedtotalcredit: '', authvalidenddate: '' }
+/** The last nodes authorise within this year only, up to the 26th of December. */
+const toAuthorise = {
+  ...undecided,
+  authvalidstartdate: `${year}-01-01`,
+  validenddate: `${year}-12-${inDays(0) < `${year}-12-26` ? 25 : 26}`,
+}
 const stillSigning = { main: { flowno: unsigned, relateprintno: `agreement-${unsigned}` } }
 
 export const sample: Sample = {
@@ -82,7 +88,7 @@ export const sample: Sample = {
     lastcreditamount: 200000,
     applycreditamount: 300000,
     modifcreditamount: 100000,
-    validenddate: end,
+    validenddate: creditEnd,
     availcreditamount: 850000,
     overdueamount: 36500,
     lastfinishratio: 86.5,
@@ -99,8 +105,8 @@ export const sample: Sample = {
     creditcalcrule: '',
     authcreditamount: 260000,
     authedtotalcredit: 460000,
-    authvalidstartdate: start,
-    authvalidenddate: end,
+    authvalidstartdate: inDays(0),
+    authvalidenddate: creditEnd,
     relateprintno: `agreement-${signed}`,
     reason: '新增两家门店，旺季备货量增加，申请提高赊销额度',
   },
@@ -123,15 +129,15 @@ export const sample: Sample = {
       tables: { uf_creditprojectdetails: [{ sqcredited: 180000 }, { sqcredited: 120000 }] },
     },
     '8a8acee271082b9301710981bbd50a44': { node: presidentNode },
-    '8a8acee2782453af01782482739f0a27': { main: undecided },
-    '8a8acee271082b930171097d33cd06fb': withRows([260000, 100000], undecided),
+    '8a8acee2782453af01782482739f0a27': { main: toAuthorise },
+    '8a8acee271082b930171097d33cd06fb': withRows([260000, 100000], toAuthorise),
     '8a8acee271082b930171097f22330856': stillSigning,
     '8a8acee271082b930171098310250af4': stillSigning,
   },
   refused: {
     '8a8acee278256f34017825bac0c914e8': { main: { availcreditamount: 150000 } },
     '8a8acee2782453af01782535f8ab26ec': { main: { suggcreditamount: 300000 } },
-    '8a8acee2782453af01782482739f0a27': { main: { validenddate: `${year}-12-31` } },
+    '8a8acee2782453af01782482739f0a27': { main: { ...toAuthorise, validenddate: `${year}-12-31` } },
   },
   choices: {
     ...termNames,

@@ -8,7 +8,7 @@ export default defineForm('uf_deptdistrcreditcon', {
   flowno: field.text('编号'),
   distrname: dealerName('乙方'),
   distrdept: field.department('经销商归属事业部'),
-  creditamount: field.text('赊销额度'),
+  creditamount: field.money('赊销额度'),
   creditenddate: field.text('赊销有效期至'),
   applier: field.person('申请人'),
   applydate: field.date('申请日期'),

@@ -6,7 +6,7 @@ const settlement = defineForm('uf_purchfresettle', {
   supplierno: field.record('供应商'),
   cardholder: field.text('户名'),
   bankno: field.text('银行卡号'),
-  invoiceamount: field.text('发票金额'),
+  invoiceamount: field.money('发票金额'),
   amount: field.money('SAP校验金额'),
   fpqdnote: field.text('发票清单说明', { saved: false }),
   signer: field.person('签收人'),

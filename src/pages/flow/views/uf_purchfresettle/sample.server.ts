@@ -5,7 +5,7 @@ export const sample: Sample = {
     supplierno: 'carrier',
     cardholder: '杭州远景物流有限公司',
     bankno: '6228480031234567',
-    invoiceamount: '8,600.00',
+    invoiceamount: 8600,
     amount: 8600,
     fpqdnote: '增值税专用发票2张',
   },

@@ -80,35 +80,30 @@ const paper = <T extends string, D extends string, A extends string>(name: strin
   ({ [text]: field.text(name), [date]: field.date(`${name}有效期`), [copy]: field.files(`${name}附件`) }) as Record<T | D, Field> &
     Record<A, Files>
 
-const papers = {
-  describepic1: field.text('资料一说明'),
-  otherfile1: field.files('资料一'),
-  describepic2: field.text('资料二说明'),
-  otherfile2: field.files('资料二'),
-  describepic3: field.text('资料三说明'),
-  otherfile3: field.files('资料三'),
-  describepic4: field.text('资料四说明'),
-  otherfile4: field.files('资料四'),
-  describepic5: field.text('资料五说明'),
-  otherfile5: field.files('资料五'),
-  describepic6: field.text('资料六说明'),
-  otherfile6: field.files('资料六'),
-  ...paper('营业执照', 'yyexplain', 'yyindate', 'yyattach'),
-  ...paper('税务登记证', 'swexplain', 'swindate', 'swattach'),
-  ...paper('危化品许可证', 'danexplain', 'danindate', 'danattach'),
-  ...paper('消防验收证明', 'xfyszm', 'xfrq', 'xffj'),
-  ...paper('环保验收证明', 'hbyszm', 'hbrq', 'hbfj1'),
-  ...paper('排污许可证', 'pwxkz', 'pwrq', 'pwfj'),
-  ...paper('矿山开采许可证', 'kskcxkz', 'kskcrq', 'ksfj'),
-  ...paper('质量管理体系认证', 'zlgltxrz', 'zlrq', 'zlfj'),
-  ...paper('代理授权证书', 'dlsqzs', 'dlrq', 'dlfj'),
-  ...paper('生产许可证', 'qs', 'certificateindate', 'qsattach'),
-  ...paper('环境体系认证', 'envexplain', 'envindate', 'envattach'),
-  ...paper('专利证书', 'zlexplain', 'zlindate', 'zlattach'),
-  ...paper('代理权证明', 'dlqexplain', 'dlqindate', 'dlqattach'),
-  limits: field.longText('经营范围'),
-  otherfile: field.files('其他证照'),
-}
+const papers = [
+  { describepic1: field.text('资料一说明'), otherfile1: field.files('资料一') },
+  { describepic2: field.text('资料二说明'), otherfile2: field.files('资料二') },
+  { describepic3: field.text('资料三说明'), otherfile3: field.files('资料三') },
+  { describepic4: field.text('资料四说明'), otherfile4: field.files('资料四') },
+  { describepic5: field.text('资料五说明'), otherfile5: field.files('资料五') },
+  { describepic6: field.text('资料六说明'), otherfile6: field.files('资料六') },
+  paper('营业执照', 'yyexplain', 'yyindate', 'yyattach'),
+  paper('税务登记证', 'swexplain', 'swindate', 'swattach'),
+  paper('危化品许可证', 'danexplain', 'danindate', 'danattach'),
+  paper('消防验收证明', 'xfyszm', 'xfrq', 'xffj'),
+  paper('环保验收证明', 'hbyszm', 'hbrq', 'hbfj1'),
+  paper('排污许可证', 'pwxkz', 'pwrq', 'pwfj'),
+  paper('矿山开采许可证', 'kskcxkz', 'kskcrq', 'ksfj'),
+  paper('质量管理体系认证', 'zlgltxrz', 'zlrq', 'zlfj'),
+  paper('代理授权证书', 'dlsqzs', 'dlrq', 'dlfj'),
+  paper('生产许可证', 'qs', 'certificateindate', 'qsattach'),
+  paper('环境体系认证', 'envexplain', 'envindate', 'envattach'),
+  paper('专利证书', 'zlexplain', 'zlindate', 'zlattach'),
+  paper('代理权证明', 'dlqexplain', 'dlqindate', 'dlqattach'),
+]
+
+/** What few suppliers hand in, each file with what is said of it. */
+export const optional = [...papers.map(paper => Object.keys(paper)), ['otherfile'], ['otherattach7'], ['otherattach8'], ['otherattach9']]
 
 const draftBank = {
   isdraft: field.select('是否使用汇票'),
@@ -190,7 +185,9 @@ export const fields = {
   cgbassess: field.select('采购部评估'),
   cgbqtsm: field.longText('其他说明'),
   cgbpgyj: field.longText('采购部评估意见'),
-  ...papers,
+  ...(Object.assign({}, ...papers) as {}),
+  limits: field.longText('经营范围'),
+  otherfile: field.files('其他证照'),
   bigclass: field.select('大类'),
   middleclass: field.select('中类'),
   suptype: field.select('供应商大类'),

@@ -1,6 +1,15 @@
-import { defineForm } from '@/flow'
-import { fields } from './fields'
+import { defineForm, type Page } from '@/flow'
+import { fields, optional } from './fields'
 import { setItemCfgCommonFn, shownOnDemand } from './uf_supp_admit_load'
+
+/** Of some twenty papers a supplier has a few: the others would be rows of nothing. */
+function showHandedIn({ formData, show }: Page<any>) {
+  for (const keys of optional)
+    show(
+      keys,
+      keys.some(key => formData[key]),
+    )
+}
 
 const byClass = { hide: ['suptype', 'suptype2', 'suptype3'] } as const
 const byType = { hide: ['bigclass', 'middleclass'] } as const
@@ -8,7 +17,7 @@ const byTypeWithoutMaking = { hide: [...byType.hide, 'zzlist'] } as const
 
 /** Takes a supplier into the company's supplier base, once the departments have evaluated it. */
 export default defineForm('uf_supp_admit', fields).workflow('8a8ad0a03a9672d4013a97a887cf7b2a', '供应商准入', {
-  '*': { hide: shownOnDemand, doAfterGetData: setItemCfgCommonFn },
+  '*': { hide: shownOnDemand, doAfterGetData: [setItemCfgCommonFn, showHandedIn] },
   '8a8acee27287298a017287be5cef15e5': byClass,
   '8a8acee272928aea0172940cfca045b1': byClass,
   '8a8acee272928aea01729412781246b5': byClass,

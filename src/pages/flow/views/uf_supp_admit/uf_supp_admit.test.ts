@@ -21,3 +21,9 @@ it.each([
   const { shown } = await openLayout(form, '8a8acee272928aea01729417560d4c11', { main })
   expect(shown().filter(key => /pg(yj)?$|^cgbqtsm$/.test(key) && key !== 'cgbpgyj')).toEqual(expected)
 })
+
+it('lists the papers that were handed in, each with what it lacks', async () => {
+  const { shown } = await openLayout(form, '8a8acee272928aea01729417560d4c11', { main: { yyexplain: '已核对', otherfile1: 'scan' } })
+  const listed = shown().filter(key => /^(yy|sw|describepic|otherfile|otherattach)/.test(key))
+  expect(listed).toEqual(['describepic1', 'otherfile1', 'yyexplain', 'yyindate', 'yyattach'])
+})

@@ -16,7 +16,6 @@ export default defineForm('uf_transsupp', {
     oldtransmoney: field.money('原运费总额'),
     newsupp: field.record('新运输供应商', suppliers),
     newtransmoney: field.money('新运费总额'),
-    pid: field.text('pid'),
   }),
 }).workflow('8a8ad0944a9e9c72014ad18bf57752c7', '运输供应商修改流程', {
   '8a8ad0944a9e9c72014ad189799a52ab': {},

@@ -5,8 +5,8 @@ const change = { oldsupp: 'old-carrier', newsupp: 'new-carrier' }
 export const sample: Sample = {
   tables: {
     uf_transsupp_sub: [
-      { ...change, listno: '10', oldtransmoney: 4800, newtransmoney: 4500, pid: '20871' },
-      { ...change, listno: '20', oldtransmoney: 2600, newtransmoney: 2450, pid: '20872' },
+      { ...change, listno: '10', oldtransmoney: 4800, newtransmoney: 4500 },
+      { ...change, listno: '20', oldtransmoney: 2600, newtransmoney: 2450 },
     ],
   },
   choices: {
