@@ -9,9 +9,12 @@ const buyer = ['buyer', 'buyerphone']
 const all = ['suppname', 'suppphone', ...buyer]
 const registeredSupplier = (name: string) => (name === 'refused' ? Promise.reject(new Error(name)) : name === 'registered' ? name : '')
 
-it.each([
-  [byBoth, yes, 'other', []],
-  [byBoth, '', 'registered', buyer],
+const discreet = form.layoutids.filter(layout => layout !== bySupplier)
+it.each<[string, string, string, string[]]>([
+  ...discreet.flatMap<[string, string, string, string[]]>(layout => [
+    [layout, yes, 'other', []],
+    [layout, '', 'registered', buyer],
+  ]),
   [byBoth, '', 'other', all],
   [byBoth, yes, 'refused', []],
   [bySupplier, yes, 'other', all],
