@@ -19,6 +19,7 @@ const registration = defineForm('uf_b_supp_register', {
 
 const departmentWithParticulars = '8a8ad04579ac14980179c0f36e5723cb'
 
+/** Shows the company's particulars on the requests of one department. */
 function pdsfYq({ formData, show }: PageOf<typeof registration>) {
   if (formData.applydep === departmentWithParticulars) show(particulars)
 }

@@ -81,6 +81,7 @@ const reading = { hide: ['chooseQuestion'] } as const
 
 /** Buys B-class materials at the prices of their list. */
 export default purchase.workflow('8a8ad0945548e36a0155d8ebf899299e', 'B类物资采购申请', {
+  // The lines are priced.
   '8a8ad0945548e36a0155d8e82e722952': {
     edit: [`${lines}.purchasingpt`, `${lines}.bomname`, `${lines}.price`, `${lines}.gysmc`, `${lines}.historyprice`],
     doAfterGetData: [({ answer }) => answer('isassign', false), closeListedLines],

@@ -1,4 +1,4 @@
-import { defineForm, field, onRefusalOnly } from '@/flow'
+import { defineForm, field, onAnyFailure } from '@/flow'
 import { customerLevel, dealerCode, dealerName } from '../shared/creditSales'
 
 const level = (label: string) => ({ ...customerLevel, label })
@@ -21,12 +21,13 @@ export default defineForm('uf_credcustlevelchange', {
   higherlevel2: field.integer('上级安全级别'),
 }).workflow('8a8ad09447aec4a60147fbaadef7649a', '客户账户等级变更流程', {
   '8a8ad09447aec4a60147fba4eb296480': { hide: ['currentshr', 'higherlevel2'] },
+  // The level is reviewed.
   '8a8acee28184206a0181934982c96330': {
     label: { currentcustsxdj: '当前赊销等级', applycustsxdj: '申请赊销等级' },
     edit: ['applycustsxdj!'],
     defaults: {
       currentshr: 'currentUser',
-      higherlevel2: ({ formData, value }) => onRefusalOnly(value.higherLevelM2(formData.currentshr), ''),
+      higherlevel2: ({ formData, value }) => onAnyFailure(value.higherLevelM2(formData.currentshr), ''),
     },
   },
 })

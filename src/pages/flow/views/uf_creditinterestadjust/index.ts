@@ -1,4 +1,4 @@
-import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import { dealerCode, dealerName } from '../shared/creditSales'
 import type * as lookups from './lookups.server'
 
@@ -22,7 +22,8 @@ const adjustment = defineForm('uf_creditinterestadjust', {
   attach: field.files('附件'),
 }).asks<typeof lookups>()
 
-const flye = ({ formData, value }: PageOf<typeof adjustment>) => onRefusalOnly(value.rebateBalance(formData.distrcode), '')
+/** The dealer's rebate balance. */
+const flye = ({ formData, value }: PageOf<typeof adjustment>) => onAnyFailure(value.rebateBalance(formData.distrcode), '')
 
 /** Asks to relieve a dealer of credit interest in one division. */
 export default adjustment.workflow('8a8ad09447aec4a6014820f28c7c21a7', '授信利息调整申请审批单', {

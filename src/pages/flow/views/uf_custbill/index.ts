@@ -48,6 +48,7 @@ async function discountAtSetRate({ formData, rows, value }: Page) {
   }
 }
 
+/** To the cent. */
 const returnFloat = (amount: string) => rounded(amount, 2)
 
 /** Each bill by its own discount type and rate. A discounted one that lacks a date stays as it is. */

@@ -1,4 +1,4 @@
-import { defineForm, field, fixed, minus, onRefusalOnly, type PageOf, plus } from '@/flow'
+import { defineForm, field, fixed, minus, onAnyFailure, type PageOf, plus } from '@/flow'
 import { creditorgtype, organisedBy } from '../shared/creditSales'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
@@ -35,7 +35,7 @@ async function arrearsNote({ formData: { creditorgtype, dept, province }, value,
 async function noteArrears(page: Page) {
   const { formData } = page
   if (![organisedBy.province, organisedBy.division].includes(formData.creditorgtype)) return
-  formData.remark = await onRefusalOnly(arrearsNote(page), formData.remark)
+  formData.remark = await onAnyFailure(arrearsNote(page), formData.remark)
 }
 
 /** The credit of a whole division, or of one of its provinces. */

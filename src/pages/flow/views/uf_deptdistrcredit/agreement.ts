@@ -1,4 +1,4 @@
-import { given, isYes, onRefusalOnly } from '@/flow'
+import { given, isYes, onAnyFailure } from '@/flow'
 import { openIfMissing, type Step } from './node'
 
 /** The words of a node for each state of the signing. */
@@ -16,7 +16,7 @@ export const signing = (by: 'link' | 'number', { finished, running, none }: Text
   show: ['relateprintno', 'signinfo'],
   load: [
     async ({ formData, find }) => {
-      const [agreement] = await onRefusalOnly(by === 'link' ? find.linkedAgreement() : find.numberedAgreement(formData.flowno), [])
+      const [agreement] = await onAnyFailure(by === 'link' ? find.linkedAgreement() : find.numberedAgreement(formData.flowno), [])
       if (!agreement || !isYes(agreement.ifsign)) formData.signinfo = none
       else if (agreement.isfinish === '1') formData.signinfo = finished
       else formData.signinfo = running(stateOf(agreement.signrtncode), stateOf(agreement.persigncode))

@@ -1,4 +1,4 @@
-import { fixed, minus, num, onRefusalOnly, plus, sum, times } from '@/flow'
+import { fixed, minus, num, onAnyFailure, plus, sum, times } from '@/flow'
 import type { Amount, Page } from './fields'
 import type { Step } from './node'
 import { levelRatioDivision, perRowDivisions, projectQuantities } from './settings'
@@ -72,7 +72,7 @@ export const divisionRows = (manner: Manner): Step => ({
   show: [table, 'depththj', 'ksxzje', 'spsxedhj', 'cgjyzyez'],
   edit: ['uf_sxxmzmxlszx.spsxed'],
   prepare: [page => takeOwnRow(page, manner.decides), page => prepareRows(page, manner)],
-  load: [page => onRefusalOnly(workOutCreditable(page, manner), undefined)],
+  load: [page => onAnyFailure(workOutCreditable(page, manner), undefined)],
 })
 
 function watchUfSxxmzmxlszx({ formData, rows }: Page) {
@@ -103,7 +103,7 @@ async function workOutProjects(page: Page) {
   const { formData, rows } = page
   const quantity = projectQuantities[formData.distrdept]
   if (!quantity) return
-  const ratios = await onRefusalOnly(findCreditProportion(page), undefined)
+  const ratios = await onAnyFailure(findCreditProportion(page), undefined)
   for (const row of rows('uf_creditprojectdetails')) {
     if (ratios) row.ksxje = fixed(times(formData[quantity], ratios.fhzsl, ratios.xypjbl), 2)
     row.jycredited = row.sqcredited

@@ -32,6 +32,7 @@ async function expectedTotal(page: Page) {
   return totalWith(formData.authcreditamount, page, credit)
 }
 
+/** The total follows the authorised amount. */
 async function changeRatifyCredit(page: Page) {
   if (page.formData.authcreditamount) page.formData.authedtotalcredit = await expectedTotal(page)
 }

@@ -1,4 +1,4 @@
-import { currentReviewer, nodeOpinions, onRefusalOnly } from '@/flow'
+import { currentReviewer, nodeOpinions, onAnyFailure } from '@/flow'
 import { organisedBy } from '../shared/creditSales'
 import type { Page } from './fields'
 import type { Step } from './node'
@@ -32,13 +32,13 @@ export const approveAsApplied: Step = { prepare: [({ formData }) => (formData.ra
 export const suggestAsApproved: Step = { prepare: [({ formData }) => (formData.suggcreditamount ||= formData.ratifycreditamount)] }
 
 async function loadParameters({ formData, find, fill }: Page) {
-  const found = await onRefusalOnly(find.creditParameters(formData.custlevel, formData.distrdept, formData.sellcredittype), undefined)
+  const found = await onAnyFailure(find.creditParameters(formData.custlevel, formData.distrdept, formData.sellcredittype), undefined)
   if (found) fill(found[0] ?? { creditmaxtime: '', creditcalcrule: '' })
 }
 export const parameters: Step = { show: ['creditmaxtime', 'creditcalcrule'], load: [loadParameters] }
 
 async function loadOverdueDebt({ formData, value }: Page) {
-  const debt = await onRefusalOnly(value.overdueDebt(formData.distrname, formData.distrdept), undefined)
+  const debt = await onAnyFailure(value.overdueDebt(formData.distrname, formData.distrdept), undefined)
   if (debt !== undefined) formData.overdueamount = debt || '0'
 }
 export const overdueDebt: Step = { load: [loadOverdueDebt] }

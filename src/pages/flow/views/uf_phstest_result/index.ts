@@ -1,4 +1,4 @@
-import { defineForm, field, onRefusalOnly } from '@/flow'
+import { defineForm, field, onAnyFailure } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const withoutSuppliers = { hide: ['uf_phstest_rstsub.suppliername'] } as const
@@ -29,8 +29,8 @@ export default defineForm('uf_phstest_result', {
       defaults: {
         applydate: 'currentDate',
         applier: 'currentUser',
-        applydept: ({ formData, find }) => onRefusalOnly(find.departmentOf(formData.applier), []),
-        'uf_phstest_rstsub.suppliername': ({ value }, row) => onRefusalOnly(value.supplierOfSample(row.materialnm), ''),
+        applydept: ({ formData, find }) => onAnyFailure(find.departmentOf(formData.applier), []),
+        'uf_phstest_rstsub.suppliername': ({ value }, row) => onAnyFailure(value.supplierOfSample(row.materialnm), ''),
       },
     },
   })

@@ -1,4 +1,4 @@
-import { defineForm, field, isYes, onRefusalOnly, type PageOf, showWhen, sum } from '@/flow'
+import { defineForm, field, isYes, onAnyFailure, type PageOf, showWhen, sum } from '@/flow'
 import { billOfExchange, billsReceived } from '../shared/receiptLines'
 import type * as lookups from './lookups.server'
 
@@ -28,7 +28,7 @@ async function watchSerialids({ formData, opening, find, fill, clear }: Page) {
   // What was said of other collections must not be saved with these.
   if (!opening) clear(['btskje', 'btsfkxx'])
   const serials = formData.serialids.split(/[,;|，；、\s]+/).filter(Boolean)
-  const found = serials.length ? await onRefusalOnly(find.collections(serials), undefined) : undefined
+  const found = serials.length ? await onAnyFailure(find.collections(serials), undefined) : undefined
   if (!found) return
   if (!found.length) return clear(['btskje', 'btsfkxx'])
   fill({

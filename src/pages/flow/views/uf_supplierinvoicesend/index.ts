@@ -1,4 +1,4 @@
-import { choose, daysBetween, defineForm, field, fixed, isNo, onRefusalOnly, over, type PageOf, times } from '@/flow'
+import { choose, daysBetween, defineForm, field, fixed, isNo, onAnyFailure, onRefusalOnly, over, type PageOf, times } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const paymentTypes: Record<string, string> = {
@@ -35,6 +35,7 @@ async function remindOfPrepayments({ find, toast }: Page) {
   if (notices.length) toast(`请注意\n${notices.join()}`)
 }
 
+/** The way of booking decides the type of payment. */
 async function initPaytype(page: Page) {
   const paytype = paymentTypes[page.formData.rztype]
   if (paytype) await choose(page, 'paytype', paytype)
@@ -52,14 +53,16 @@ async function reqDateChange({ formData, value, clear, toast }: Page) {
   toast(`应付款金额为${dueamount}元，提前付款${days}天，月利率为：${rate}%，预计利息为${interest}`)
 }
 
+/** Without a reply about the prepayments, neither type nor interest is set. */
+async function prepare(page: Page) {
+  await remindOfPrepayments(page)
+  await initPaytype(page)
+  await reqDateChange(page)
+}
+
 /** Carries a supplier's invoices into payment, early ones against interest. */
 export default invoices.workflow('8a8ad0a03c0a74da013c0de1a1fb0768', '供应商发票寄送', {
   '8a8ad0943fe1ba7f013fec18deb70ebb': {
-    // One rule: without an answer about the prepayments, neither type nor interest is set.
-    async doAfterGetData(page) {
-      await remindOfPrepayments(page)
-      await initPaytype(page)
-      await reqDateChange(page)
-    },
+    doAfterGetData: page => onAnyFailure(prepare(page), undefined),
   },
 })

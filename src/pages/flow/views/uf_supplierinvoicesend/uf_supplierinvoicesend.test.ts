@@ -60,8 +60,9 @@ it('reminds of prepayments, and does without whatever the server refuses to tell
   expect([await refused.submit(), refused.formData.interest]).toEqual([true, '7'])
 })
 
-it('sets neither type nor interest while the prepayments are not known', async () => {
+it('sets neither type nor interest while the prepayments are not known, and stops nothing', async () => {
   const lookups = { unlinkedPrepayments: () => Promise.reject(silence), advanceRate: () => '0.5' }
-  const { formData } = await openLayout(form, form.layoutids[0]!, { main: early, lookups })
+  const { formData, submit } = await openLayout(form, form.layoutids[0]!, { main: early, lookups })
   expect(formData).toMatchObject({ paytype: '', interest: '7' })
+  expect(await submit()).toBe(true)
 })

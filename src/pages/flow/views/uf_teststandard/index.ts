@@ -1,4 +1,4 @@
-import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const standard = defineForm('uf_teststandard', {
@@ -13,12 +13,12 @@ async function watchGysmc({ formData, valueList, fill, opening }: PageOf<typeof 
   if (!formData.gysmc) return
   const asked = valueList(ask => formData.gysmc.split(',').map(supplier => ask.accountsOf(supplier)))
   // The stored accounts will do for the stored suppliers, but never for newly chosen ones.
-  const accounts = await (opening ? onRefusalOnly(asked, undefined) : asked)
+  const accounts = await (opening ? onAnyFailure(asked, undefined) : asked)
   if (!accounts) return
   const ids = accounts.filter(Boolean).flatMap(list => list.split(','))
   const userid = ids.join()
   const unnamed = userid === formData.userid ? [formData.userid_name] : ids.map(() => '')
-  const names = await onRefusalOnly(
+  const names = await onAnyFailure(
     valueList(ask => ids.map(id => ask.personName(id))),
     unnamed,
   )

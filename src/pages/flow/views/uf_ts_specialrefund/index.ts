@@ -1,4 +1,4 @@
-import { defineForm, field, type Layout, num, onRefusalOnly, type PageOf } from '@/flow'
+import { defineForm, field, type Layout, num, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** The form judges its amounts itself, in its own words. */
@@ -20,7 +20,9 @@ const isPriceNumber = (text: string) => /^(0(\.\d{0,2})?|[1-9]\d{0,10}\.?\d{0,2}
 
 async function watchCustid({ formData, opening, find, fill }: Page) {
   if (opening && formData.custcode) return
-  fill(await onRefusalOnly(find.customer(formData.custid), []))
+  const asked = find.customer(formData.custid)
+  // A newly chosen customer is not saved under the name of the one before.
+  fill(await (opening ? onAnyFailure(asked, []) : asked))
 }
 
 function checkAmounts({ formData: { collectionmoney, refundmoney }, refuseIf }: Page) {
