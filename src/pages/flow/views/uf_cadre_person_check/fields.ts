@@ -46,6 +46,8 @@ export const categories = [
 ]
 export type ScoredItem = (typeof dimensions)[number] | (typeof categories)[number]['items'][number]
 export const reverseChecks = categories.flatMap<ScoredItem>(({ items }) => items)
+/** An item's fields, in the order in which its line shows them. */
+export const columnsOfItem = ({ higher, cantonal, hr, combined, grade }: ScoredItem) => [higher, cantonal, hr, combined, grade]
 
 const fieldsOf = (items: ScoredItem[], grades: Band[]) =>
   Object.fromEntries(
