@@ -1,7 +1,10 @@
-import { expect, it } from 'vitest'
+import { expect, it, onTestFinished } from 'vitest'
+import { makeBackend } from '@gateway/direct'
+import { attachments } from '@gateway/make/attachments'
 import { valuesOf } from '@/flow/changes'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
+import { openSample } from '../standIn.server'
 
 const [first, second, reading] = [
   '8a8ad0a0390e430401392d5bc1f329a2',
@@ -50,4 +53,12 @@ it('keeps the stored level and goes on when the server refuses to tell it', asyn
 it('is not submitted while the body has not come', async () => {
   const { submit } = await open(reading, {}, { documentBody: () => Promise.reject(silence) })
   expect(await submit()).toBe(false)
+})
+
+it("lists the attachments of the request's own document, without those of kind 3", async () => {
+  const backend = makeBackend(form)
+  onTestFinished(backend.close)
+  backend.db.insert('docattach', [{ objid: 'another document', attachid: attachments[0]!.id, attachtype: 1 }])
+  const { page } = await openSample(backend, { table: 'uf_at_docflow', layoutid: reading }, (_, call) => call())
+  expect(page.sheet.formData.wdfjFileList.map(({ id }: { id: string }) => id)).toEqual([attachments[1]!.id])
 })

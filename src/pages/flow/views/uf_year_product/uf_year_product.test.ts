@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { each } from '@/flow'
 import { valuesOf } from '@/flow/changes'
 import { useComputer } from '@/flow/outline'
 import { openLayout, silence } from '@/flow/testing'
@@ -83,4 +84,16 @@ it.each([
 it('does not record an opinion again that a refused submission had saved', async () => {
   const { submit, changes } = await open(areaHeads, [{ qyfzr: 'me', qyyj: '同意', qyqzyj: '王五暂缓    张三同意' }])
   expect([await submit(), changes()]).toEqual([true, []])
+})
+
+it.each([
+  [reviewing, 'qrzrgcs', '确认责任工程师'],
+  [reviewing, 'jszjyj', '技术总监意见'],
+  [areaHeads, 'qyyj', '区域意见'],
+  ['8a8acee27bc33f8b017bc34d19ba0517', 'qyqzyj', '区域签字意见'],
+  ['8a8acee27bf1a509017bf267dab612d9', 'devmen', '开发人员'],
+])('%s requires %s in the rows of the user only', async (layout, column, label) => {
+  const own = { ...each(['jszj', 'qyfzr', 'qrzrgcs', 'jszjyj', 'qyyj', 'qyqzyj', 'devmen'], 'me'), [column]: '' }
+  const { submit, said } = await open(layout, [{}, own])
+  expect([await submit(), said]).toEqual([false, [`开发项目 第2行中${label}必填`]])
 })
