@@ -1,4 +1,4 @@
-import { assumed, atMost, defineForm, field, type PageOf, plus, whole } from '@/flow'
+import { assumed, atMost, defineForm, field, type PageOf, plus, showWhen, whole } from '@/flow'
 
 const scoring = defineForm('uf_train_excecute_mon', {
   ...assumed({ trainname: field.text('培训名称') }),
@@ -82,7 +82,8 @@ const watchVeltoscore =
   }
 
 const copies = items.map(({ copy }) => copy)
-const reading = { hide: copies }
+/** Only the university gives the third score, which is no part of the total. */
+const reading = { hide: copies, hint: { veltoscore3: '不计入评分合计' }, doAfterGetData: showWhen('veltoscore3', Boolean, 'veltoscore3') }
 
 /** Scores how a training was carried out. */
 export default scoring.workflow('8a8ad0de697f9eee0169910c4f8c77c1', '培训执行评分', {

@@ -3,6 +3,8 @@ import { personId } from '@gateway/tables/company'
 
 const demo = personId(2)
 const unscored = { veltoscore2: '', veltoscore7: '' }
+const university = '8a8acee27890ebd0017891c6c2dd60f1'
+const byUniversity = { veltoscore1: 36, veltoscore2: 27, veltoscore3: 12, veltoscore4: 13 }
 
 export const sample: Sample = {
   main: {
@@ -10,7 +12,7 @@ export const sample: Sample = {
     reason: '本月培训已按计划完成，请评分',
     veltoscore1: 18,
     veltoscore2: 9,
-    veltoscore3: 12,
+    veltoscore3: '',
     veltoscore4: 9,
     veltoscore5: 8,
     veltoscore6: 17,
@@ -19,6 +21,9 @@ export const sample: Sample = {
     veltoscore10: 10,
     totalscore3: 98,
   },
-  layouts: { '8a8acee27f53b720017ffd9a90354d8c': { main: { judge2: demo, judge7: demo, ...unscored, totalscore3: 71 } } },
-  refused: { '8a8acee27890ebd0017891c6c2dd60f1': { main: { veltoscore3: 16 } } },
+  layouts: {
+    [university]: { main: byUniversity },
+    '8a8acee27f53b720017ffd9a90354d8c': { main: { judge2: demo, judge7: demo, ...unscored, totalscore3: 71 } },
+  },
+  refused: { [university]: { main: { ...byUniversity, veltoscore3: 16 } } },
 }
