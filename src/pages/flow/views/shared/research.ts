@@ -20,3 +20,13 @@ export const areaProject = '8a8acee278e99fad0178f38e2b9600f9'
 export const companyProject = '8a8acee278e99fad0178f38e2b9600fa'
 export const areaFlagNames = { [areaProject]: '区域项目', [companyProject]: '非区域项目' }
 export const areaflag = field.select('是否区域', areaFlagNames)
+
+export const areaEngineers = ['engineerarea', 'engineerhead', 'engineerdept'] as const
+export const companyEngineers = ['engineercompany', 'engineerdept1'] as const
+export const engineers = {
+  engineerarea: field.person('区域工程师'),
+  engineerhead: field.person('总部工程师'),
+  engineerdept: field.person('区域技术负责人'),
+  engineercompany: field.person('公司工程师'),
+  engineerdept1: field.person('技术部门审批人'),
+}

@@ -1,15 +1,8 @@
-import { assumed, cascade, currentReviewer, defineForm, field, type PageOf } from '@/flow'
-
-const jobPaths = '8a8acee272c501bf0172c55ef3fc0de8'
+import { assumed, currentReviewer, defineForm, field, type PageOf } from '@/flow'
 
 const adjustment = defineForm('uf_hrm_apply', {
   curauditor: field.person('当前审批人'),
   higherlevel2: field.text('审批人上级'),
-  ...assumed({
-    newjobpath1: field.select('新职业通道', jobPaths),
-    newjobpath2: field.select('新职业序列', jobPaths),
-    newjobpath3: field.select('新职业子序列', jobPaths),
-  }),
   uf_hrm_apply_sub: field.table('调整明细', {
     adjusttype: field.select('调整类型'),
     jobname: field.post('岗位名称'),
@@ -33,21 +26,12 @@ const byType =
     }
   }
 
-const jobPath = ['newjobpath1', 'newjobpath2', 'newjobpath3'] as const
-const watchNewjobpath1 = cascade('newjobpath1', ['newjobpath2'])
-
 /** Adjusts posts and their headcount. */
 export default adjustment.workflow('8a8ad0a03970f18f0139710bb8c90177', '人力资源调整申请', {
   '*': { hide: ['uf_hrm_apply_sub2', 'higherlevel2'] },
   'record-auditor': {
-    hide: [...jobPath, 'uf_hrm_apply_sub.dept5'],
+    hide: ['uf_hrm_apply_sub.dept5'],
     doAfterGetData: [byType('pipjob', 'jobname'), currentReviewer('curauditor', 'higherlevel2', 'higherLevelM2')],
   },
-  'row-department': { hide: [...jobPath, 'uf_hrm_apply_sub.jobname'], doAfterGetData: byType('dept5', 'pipjob') },
-  'job-path': {
-    hide: ['uf_hrm_apply_sub.dept5'],
-    edit: jobPath,
-    doAfterGetData: byType('pipjob', 'jobname'),
-    watchers: { newjobpath1: watchNewjobpath1, newjobpath2: cascade('newjobpath2', ['newjobpath3']) },
-  },
+  'row-department': { hide: ['uf_hrm_apply_sub.jobname'], doAfterGetData: byType('dept5', 'pipjob') },
 })

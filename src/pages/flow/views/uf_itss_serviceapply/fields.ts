@@ -1,13 +1,12 @@
 import { assumed, beside, defineForm, field, type Layout, type PageOf } from '@/flow'
+import { catalogueEntry } from '../shared/serviceCatalogue'
 import type * as lookups from './lookups.server'
-import { catalogue, developmentType, dissatisfied, serviceDetails, serviceType } from './options'
+import { developmentType, dissatisfied, serviceDetails, serviceType } from './options'
 
 export const service = defineForm('uf_itss_serviceapply', {
   // Without its own number the outline would take `lcbh`, that of another request, for it.
   ...assumed({ flowno: field.text('单号'), description: field.longText('服务描述') }),
-  servicearea: field.select('服务领域', catalogue),
-  servicebelong: field.select('服务归属', catalogue),
-  servicemodule: field.select('服务模块', catalogue),
+  ...catalogueEntry,
   servicetype: field.select('服务类型', beside(serviceType.development)),
   servicetypedetail: field.select('服务类型明细', serviceDetails),
   approvallevel: field.select('审批级别'),

@@ -25,7 +25,6 @@ import {
   serviceareaWatch,
   servicebelongWatch,
   servicetypeWatch,
-  watchServicearea,
 } from './watchers'
 
 const entry = ['servicearea', 'servicebelong', 'servicemodule'] as const
@@ -154,5 +153,4 @@ export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申
     show: showing('developtype', 'suppliercode', ...wholeBlock),
     doAfterGetData: developmentBlock(wholeBlock),
   },
-  'choose-catalogue-entry': { show: showing(), edit: entry, watchers: { servicearea: watchServicearea } },
 })

@@ -1,5 +1,3 @@
-/** One list holds the service areas, what belongs to each, and the modules of that. */
-export const catalogue = '8a8ad0205d362862015d3ad4ab0657a2'
 export const serviceDetails = '8a8ad0205d465102015d534cb6d44439'
 
 export const serviceType = {

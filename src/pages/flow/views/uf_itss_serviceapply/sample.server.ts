@@ -1,7 +1,8 @@
 import { inDays, optionsUnder, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
 import { yesNoLists } from '../../../../flow/fields'
-import { catalogue, developmentType, dissatisfied, level, serviceDetails, serviceType, status } from './options'
+import { catalogueOptions, sampleEntry } from '../shared/serviceCatalogue.server'
+import { developmentType, dissatisfied, level, serviceDetails, serviceType, status } from './options'
 
 const { yes, no } = yesNoLists.standard
 const { development, numbered, numberedAndApproved, approved } = serviceType
@@ -37,9 +38,7 @@ export const sample: Sample = {
   main: {
     title: '销售报表增加色号维度',
     description: '请在SAP销售日报中增加按色号汇总的销量，便于安排调色生产。',
-    servicearea: 'itss-systems',
-    servicebelong: 'itss-sap',
-    servicemodule: 'itss-sales',
+    ...sampleEntry,
     servicetype: development,
     servicetypedetail: 'itss-new',
     dealman: personId(40),
@@ -83,12 +82,7 @@ export const sample: Sample = {
   },
   others: {
     selectitem: [
-      ...optionsUnder(catalogue, '', { 'itss-systems': '应用系统', 'itss-infrastructure': '基础设施' }),
-      ...optionsUnder(catalogue, 'itss-systems', { 'itss-sap': 'SAP', 'itss-warehouse': '仓储系统' }),
-      ...optionsUnder(catalogue, 'itss-infrastructure', { 'itss-network': '网络' }),
-      ...optionsUnder(catalogue, 'itss-sap', { 'itss-sales': '销售分销', 'itss-materials': '物料管理' }),
-      ...optionsUnder(catalogue, 'itss-warehouse', { 'itss-scanning': '扫码出入库' }),
-      ...optionsUnder(catalogue, 'itss-network', { 'itss-remote': '远程接入' }),
+      ...catalogueOptions,
       typeOfService(development, '开发需求', highestLevel),
       typeOfService(numbered, '流程调整', level.afterAcceptance),
       typeOfService(numberedAndApproved, '权限申请', level.afterApproval),

@@ -3,8 +3,9 @@ import { yesNoLists } from '@/flow'
 import { valuesOf } from '@/flow/changes'
 import { offeredBy } from '@/flow/items'
 import { openLayout, silence } from '@/flow/testing'
+import { catalogue } from '../shared/serviceCatalogue'
 import form from '.'
-import { catalogue, developmentType, dissatisfied, level, serviceType, status } from './options'
+import { developmentType, dissatisfied, level, serviceType, status } from './options'
 
 const { yes, no } = yesNoLists.standard
 const { development, numbered, numberedAndApproved, approved } = serviceType
@@ -117,7 +118,6 @@ it.each([
   ['07d5', { servicebelong: 'mail' }, ['systems/1', 'mail/1', '']],
   ['012f', { servicebelong: 'mail' }, ['systems/1', 'mail/1', '']],
   ['012f', { servicebelong: '' }, ['systems/1', 'sap/1', 'sales']],
-  ['choose-catalogue-entry', { servicearea: 'network' }, ['network/1', 'network/1', 'sales']],
 ])('follows the catalogue at …%s after %o', async (layout, change, expected) => {
   const getUnderSelectCodeInfoByPidList = ({ typeidAndPidList: [{ pid }] }: any) => ({ [pid]: [{ id: `${pid}/1` }] })
   const getBusinessSelectCodeInfo = () => ({ [catalogue]: [{ id: 'systems' }, { id: 'sap', pid: 'systems' }] })
@@ -128,7 +128,7 @@ it.each([
   expect(offeredBy(page.sheet.item('servicearea'))).toEqual([{ id: 'systems' }])
 })
 
-it.each(['07d5', '012f', 'choose-catalogue-entry'])('offers no areas as belongings or modules at …%s', async layout => {
+it.each(['07d5', '012f'])('offers no areas as belongings or modules at …%s', async layout => {
   const endpoints = { getBusinessSelectCodeInfo: () => ({ [catalogue]: [{ id: 'systems' }] }) }
   const { sheet } = (await open(layout, { servicearea: '', servicebelong: '' }, { endpoints })).page
   expect(Object.keys(entry).map(key => sheet.item(key).list)).toEqual([[{ id: 'systems' }], [], []])

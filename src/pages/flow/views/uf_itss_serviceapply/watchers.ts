@@ -6,7 +6,6 @@ import type { Page } from './fields'
 const entryOf = ({ formData }: Page) => [formData.servicearea, formData.servicebelong, formData.servicemodule] as const
 
 export const serviceareaWatch: Rule<Page> = cascade('servicearea', ['servicebelong'])
-export const watchServicearea: Rule<Page> = cascade('servicearea', ['servicebelong', 'servicemodule'])
 export const servicetypeWatch: Rule<Page> = cascade('servicetype', ['servicetypedetail'])
 
 export async function servicebelongWatch({ formData, setOptions, loadOptions, clear, opening }: Page) {

@@ -1,6 +1,5 @@
-import { assumed, beside, defineForm, field, type PageOf } from '@/flow'
-import { areaflag } from '../shared/research'
-import type * as lookups from './lookups.server'
+import { assumed, beside, defineForm, field } from '@/flow'
+import { areaflag, engineers } from '../shared/research'
 
 export const hasCompetitor = '8a8ad0944c016be2014c0b88e7441ed5'
 /** The project type that needs neither a product manager nor reports. */
@@ -12,21 +11,6 @@ export const ledByHeadquarters = [
   '8a8acee2713f609b01714a56670d3176',
   '8a8acee2713f609b01714a56670d3177',
 ]
-
-export const areaEngineers = ['engineerarea', 'engineerhead', 'engineerdept'] as const
-export const companyEngineers = ['engineercompany', 'engineerdept1'] as const
-
-/** Of the forms that assign a project's engineers, whose own tables we don't know. */
-export const assignment = assumed({
-  projectname: field.record('项目名称'),
-  enareaid: field.text('区域工程师编号'),
-  enheadid: field.text('总部工程师编号'),
-  endeptid: field.text('区域技术负责人编号'),
-  confirm1: field.text('确认意见（一）'),
-  confirm2: field.text('确认意见（二）'),
-  confirm3: field.text('确认意见（三）'),
-  confirm4: field.text('确认意见（四）'),
-})
 
 export const development = defineForm('uf_newproductdev', {
   ...assumed({ productname: field.text('产品名称'), productdesc: field.longText('产品描述') }),
@@ -48,14 +32,9 @@ export const development = defineForm('uf_newproductdev', {
   yybgcs: field.person('应用部工程师'),
   yyjcbg: field.files('应用检测报告'),
   areaflag,
-  engineerarea: field.person('区域工程师'),
-  engineerhead: field.person('总部工程师'),
-  engineerdept: field.person('区域技术负责人'),
-  engineercompany: field.person('公司工程师'),
-  engineerdept1: field.person('技术部门审批人'),
+  ...engineers,
   zrflag: field.select('责任工程师标识'),
   jsflag: field.select('技术部门标识'),
-  ...assignment,
   uf_newproduct_inform: field.table('竞品信息', {
     competname: field.text('竞品名称'),
     compettype: field.text('竞品型号'),
@@ -67,7 +46,4 @@ export const development = defineForm('uf_newproductdev', {
     ...assumed({ indexname: field.text('指标项目'), targetindex: field.text('目标指标') }),
     competindex: field.text('竞品指标'),
   }),
-})
-  .outline()
-  .asks<typeof lookups>()
-export type Page = PageOf<typeof development>
+}).outline()

@@ -1,7 +1,6 @@
-import { keysOf, otherThan, requireWhen, showWhen } from '@/flow'
-import { areaProject } from '../shared/research'
-import { engineerLayouts } from './engineers'
-import { areaEngineers, assignment, companyEngineers, development, hasCompetitor, ledByHeadquarters, simpleProject } from './fields'
+import { otherThan, requireWhen, showWhen } from '@/flow'
+import { areaEngineers, areaProject, companyEngineers } from '../shared/research'
+import { development, hasCompetitor, ledByHeadquarters, simpleProject } from './fields'
 
 const prices = [
   'uf_newproduct_inform.competname',
@@ -34,7 +33,6 @@ export default development
   .workflow('8a8acee271b4cf1c0171b54973c31862', '新产品开发')
   .workflow('8a8acee27d2297d3017d22c983c00562', '新产品开发')
   .layouts({
-    '*': { hide: keysOf(assignment) },
     '8a8ad0944d22ca9f014d2360a5325845': {
       ...withoutCost,
       edit: ['competpro'],
@@ -91,4 +89,3 @@ export default development
     '8a8ad0944e3db7f6014e3f8a71255046': reading,
     '8a8ad0944e3db7f6014e3f8add3d50ac': reading,
   })
-  .layouts(engineerLayouts)

@@ -1,9 +1,7 @@
 import type { Sample } from '@gateway/sample'
-import { personId } from '@gateway/tables/company'
 import { areaFlagNames, areaProject, companyProject } from '../shared/research'
 import { hasCompetitor, ledByHeadquarters, simpleProject } from './fields'
 
-const projectno = 'YF-0318'
 const kinds = ['战略新品', '重点新品', '技术预研', '平台升级']
 
 export const sample: Sample = {
@@ -13,13 +11,9 @@ export const sample: Sample = {
     productname: '抗污易洁内墙漆',
     productdesc: '哑光水性内墙面漆，常见污渍可用湿布擦除，面向有儿童的家庭。',
     projectbase1: '门店调研中四成顾客询问抗污功能，现有产品无法满足。',
-    projectno,
+    projectno: 'YF-0318',
     competcost: 168,
     areaflag: [areaProject, companyProject],
-    confirm1: '',
-    confirm2: '',
-    confirm3: '',
-    confirm4: '',
   },
   tables: {
     uf_newproduct_inform: [
@@ -36,23 +30,11 @@ export const sample: Sample = {
     '8a8acee277d96a3b0177ecd4dc170c67': { main: { competpro: 'noCompetitor' }, tables: { uf_newproduct_inform: [] } },
     '8a8acee2786c03ee01787bd268956e22': { main: { zbzrgcs: '' } },
   },
-  refused: { 'project-engineers': { main: { projectname: 'floorCoatProject' } } },
   choices: {
     competpro: { [hasCompetitor]: '有', noCompetitor: '无' },
     projectpe: { newDevelopment: '全新开发', [simpleProject]: '配方微调' },
     lxtype: { ...Object.fromEntries(ledByHeadquarters.map((id, n) => [id, kinds[n]!])), localProduct: '区域定制' },
     areaflag: areaFlagNames,
-    projectname: { stainProofProject: '抗污易洁内墙漆开发项目', floorCoatProject: '水性地坪漆开发项目' },
   },
-  words: { 标识$: ['已指定', '待指定'], '(工程师|负责人)编号': ['10231', '10458', '10612'] },
-  others: {
-    uf_devprojectinfo: {
-      columns: ['engineerarea', 'engineerhead', 'engineerdept'],
-      rows: [
-        { requestid: 'stainProofProject', projectno, areaflag: companyProject, engineercompany: personId(31), engineerdept1: personId(32) },
-        // Its approver is still to be named.
-        { requestid: 'floorCoatProject', projectno, areaflag: companyProject, engineercompany: personId(33) },
-      ],
-    },
-  },
+  words: { 标识$: ['已指定', '待指定'] },
 }

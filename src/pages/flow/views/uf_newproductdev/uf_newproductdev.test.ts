@@ -1,12 +1,10 @@
 import { expect, it } from 'vitest'
-import { valuesOf } from '@/flow/changes'
 import { openLayout } from '@/flow/testing'
-import { areaProject, companyProject } from '../shared/research'
+import { areaProject } from '../shared/research'
 import form from '.'
 import { hasCompetitor, ledByHeadquarters, simpleProject } from './fields'
 
-const open = (layout: string, main: object, script: Parameters<typeof openLayout>[2] = {}) =>
-  openLayout(form, layout, { main: { productname: '底漆', ...main }, ...script })
+const open = (layout: string, main: object, script: Parameters<typeof openLayout>[2] = {}) => openLayout(form, layout, { main, ...script })
 const among = (keys: string[], pattern: RegExp) => keys.filter(key => pattern.test(key))
 
 it.each([
@@ -47,31 +45,7 @@ it('keeps the grounds, locked, after a save that was refused', async () => {
 it.each([
   ['8a8ad0944d22ca9f014d26cef2e67b9f', areaProject, ['engineerarea']],
   ['8a8ad0944d22ca9f014d26cef2e67b9f', '', ['engineercompany', 'zrflag']],
-  ['engineer-review', companyProject, ['engineercompany']],
-  ['engineer-assignment', '', []],
-  ['area-flag', areaProject, ['engineerarea?', 'enareaid']],
-  ['area-flag', companyProject, ['engineercompany?']],
 ])('%s shows the engineers of the flag %s', async (layout, areaflag, keys) => {
-  const { shown } = await open(layout, { areaflag, enareaid: '' })
-  expect(among(shown(), /^(engineerarea|enareaid|engineercompany|zrflag)/)).toEqual(keys)
-})
-
-it.each([
-  ['402881e70be6d209010be75668750014', ['confirm1!', 'confirm2!', 'confirm3!', 'confirm4!']],
-  ['8a8ad0f85673a52c015673d8d5f921b6', ['confirm2!']],
-  ['me', []],
-])('asks %s for his confirmations', async (id, keys) => {
-  const { shown } = await open('engineer-confirmation', { confirm1: '', confirm2: '', confirm3: '', confirm4: '' }, { userInfo: { id } })
-  expect(among(shown(), /^confirm/)).toEqual(keys)
-})
-
-it.each([
-  ['an area project', [{ areaflag: areaProject, engineerdept1: null }], [], [{ id: 'main', areaflag: areaProject, engineerdept1: '' }]],
-  ['a new approver', [{ areaflag: companyProject, engineerdept1: 'new' }], [], [{ id: 'main', engineerdept1: 'new' }]],
-  ['no approver', [{ areaflag: 'other', engineerdept1: null }], ['否区域项目时技术部门部门审批不能为空!'], []],
-  ['no record', [], ['是否区域不能为空,请联系技术中心郑可欣维护!'], []],
-])('takes the people from the project: %s', async (_, found, refusals, changes) => {
-  const stored = { areaflag: companyProject, engineerdept1: 'old' }
-  const { submit, said, saved } = await open('project-engineers', stored, { lookups: { projectPeople: () => found } })
-  expect([await submit(), said, saved.flat().map(valuesOf)]).toEqual([!refusals.length, refusals, changes])
+  const { shown } = await open(layout, { areaflag })
+  expect(among(shown(), /^(engineerarea|engineercompany|zrflag)/)).toEqual(keys)
 })

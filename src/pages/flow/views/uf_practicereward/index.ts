@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, isYes, type PageOf, showBy } from '@/flow'
+import { defineForm, field, isYes, type PageOf } from '@/flow'
 
 const reward = defineForm('uf_practicereward', {
   practicename: field.text('最佳实践名称'),
@@ -15,41 +15,31 @@ const reward = defineForm('uf_practicereward', {
   depapprover: field.person('部门审批人'),
   isagree: field.yesNo('是否同意', 'staff'),
   appresults: field.text('审批结果'),
-  ...assumed({ rewardtype: field.select('奖励类型'), relateflow: field.request('相关流程'), factory: field.department('工厂') }),
 })
 
 function watchIsagree({ formData }: PageOf<typeof reward>) {
   formData.appresults = isYes(formData.isagree) ? '' : '不同意'
 }
 
-const practice = ['practicename', 'rewardnumber', 'proposer', 'belongsfactory', 'department', 'storagenumber'] as const
-const linked = [...practice, 'associatedprocess'] as const
+const linked = ['practicename', 'rewardnumber', 'proposer', 'belongsfactory', 'department', 'storagenumber', 'associatedprocess'] as const
 const bonus = ['rewardamount', 'rewardnote', 'attachment'] as const
 const watchers = { isagree: watchIsagree }
-const [forRequest, forFactory] = ['8a8acee272502fbb017250578d31193f', '8a8acee2725f1d620172630dfd8c54d4'] as const
 
 /** The bonus for a best practice. */
-export default reward
-  .workflow('8a8acee272e64e500172f8faafb540f8', '最佳实践奖励申报', {
-    '8a8acee272e64e500172f99330014d24': {
-      show: [...linked, 'factoryauditor', ...bonus, 'isagree'],
-      edit: ['rewardamount!', 'isagree!'],
-      defaults: { factoryauditor: 'currentUser' },
-      watchers,
-    },
-    '8a8acee273040c270173084d1bec5952': { show: [...linked, 'rewardamount', 'attachment', 'rewardnote'] },
-    '8a8acee273040c270173087230046877': {
-      show: [...linked, ...bonus, 'depapprover', 'isagree'],
-      edit: ['isagree!'],
-      defaults: { depapprover: 'currentUser' },
-      watchers,
-    },
-    '8a8acee273040c270173087335be6886': { show: [...linked, ...bonus, 'isagree'], edit: ['rewardamount!', 'isagree!'], watchers },
-    '8a8acee273500fe8017350a9835c31f3': { show: [...linked, ...bonus], doAfterGetData: ({ fill }) => fill({ appresults: '同意' }) },
-  })
-  .layouts({
-    'reward-type': {
-      show: [...practice, 'rewardtype', 'relateflow', 'factory', ...bonus],
-      doAfterGetData: showBy('rewardtype', { [forRequest]: 'relateflow', [forFactory]: 'factory' }),
-    },
-  })
+export default reward.workflow('8a8acee272e64e500172f8faafb540f8', '最佳实践奖励申报', {
+  '8a8acee272e64e500172f99330014d24': {
+    show: [...linked, 'factoryauditor', ...bonus, 'isagree'],
+    edit: ['rewardamount!', 'isagree!'],
+    defaults: { factoryauditor: 'currentUser' },
+    watchers,
+  },
+  '8a8acee273040c270173084d1bec5952': { show: [...linked, 'rewardamount', 'attachment', 'rewardnote'] },
+  '8a8acee273040c270173087230046877': {
+    show: [...linked, ...bonus, 'depapprover', 'isagree'],
+    edit: ['isagree!'],
+    defaults: { depapprover: 'currentUser' },
+    watchers,
+  },
+  '8a8acee273040c270173087335be6886': { show: [...linked, ...bonus, 'isagree'], edit: ['rewardamount!', 'isagree!'], watchers },
+  '8a8acee273500fe8017350a9835c31f3': { show: [...linked, ...bonus], doAfterGetData: ({ fill }) => fill({ appresults: '同意' }) },
+})

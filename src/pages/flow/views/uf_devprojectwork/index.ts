@@ -1,0 +1,28 @@
+import { defineForm, field, given, keysOf, type PageOf } from '@/flow'
+import { areaflag, areaProject, engineers } from '../shared/research'
+import type * as lookups from './lookups.server'
+
+// The names of table and workflow stand in for the server's, which we don't know yet.
+const work = defineForm('uf_devprojectwork', { projectname: field.record('项目名称'), areaflag, ...engineers })
+  .outline()
+  .asks<typeof lookups>()
+type Page = PageOf<typeof work>
+
+/** The project's record decides; without one, nobody is named. */
+async function copyProjectPeople({ formData, find, fill, clear }: Page) {
+  const [people] = await find.projectPeople(formData.projectname)
+  if (people) fill(people)
+  else clear(['areaflag', ...keysOf(engineers)])
+}
+
+function needApprover({ formData, refuseIf }: Page) {
+  refuseIf(formData.areaflag !== areaProject && !formData.engineerdept1, '否区域项目时技术部门部门审批不能为空!')
+}
+
+/** A matter of a development project, which goes to the engineers of that project. */
+export default work.workflow('development-project', '研发项目审批', {
+  'project-engineers': {
+    doAfterGetData: copyProjectPeople,
+    submitBefore: [given('areaflag', '是否区域不能为空,请联系技术中心郑可欣维护!'), needApprover],
+  },
+})
