@@ -1,8 +1,6 @@
 import { fillFrom, num, onAnyFailure, onRefusalOnly, requireWhen, showWhen } from '@/flow'
-import type { Page } from './fields'
+import { elsewhere, type Page } from './fields'
 
-/** The place of work that is named by province and city. */
-export const elsewhere = '8a8ad0de6aaa361f016ad42157810989'
 export const showPlace = showWhen('newplace', elsewhere, ['province', 'city'])
 export const watchNewplace = [showPlace, requireWhen('newplace', elsewhere, ['province', 'city'])]
 

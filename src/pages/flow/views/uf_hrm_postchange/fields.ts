@@ -3,8 +3,8 @@ import type * as lookups from './lookups.server'
 
 export const consent = '2c91a0302da872f5012dad89f1fb1267'
 
-/** The company's places of work. That this form takes them, too, we conclude from the one option that its rules name. */
-const workplaces = '8a8ad0de6aaa361f016ad41ecf1108aa'
+/** The place of work that is named by province and city. */
+export const elsewhere = '8a8ad0de6aaa361f016ad42157810989'
 
 export const postChange = defineForm('uf_hrm_postchange', {
   changeman: field.person('转岗人'),
@@ -22,7 +22,7 @@ export const postChange = defineForm('uf_hrm_postchange', {
   newpost: field.post('新岗位'),
   newdept: field.department('新部门'),
   newregion: field.department('新区域'),
-  newplace: field.select('新工作地点', workplaces),
+  newplace: field.select('新工作地点', beside(elsewhere)),
   province: field.select('省份'),
   city: field.select('城市'),
   glaqjyk: field.text('关联安全教育卡'),

@@ -33,6 +33,7 @@ const agreedDates = [...withTrialEnd, outleadDate, showWhen('hleadidea', consent
 const customerChange = showBy('khzsjbg', { '8a8acee278d35eea0178d9761e916960': 'khxxbg', '8a8acee278d35eea0178d9761e916961': 'khgybg' })
 const handover = showWhen('rysxa', officeStaff, officeHandover, salesHandover)
 
+/** Hides these fields, or shows them. */
 const showAndHideSfa =
   (keys: Keys, hidden: boolean) =>
   ({ show }: Page) =>
@@ -56,6 +57,7 @@ export default postChange.workflow('8a8ad0a039765e1401399530853238dc', '转岗�
     doAfterGetData: showPlace,
   },
 
+  // The application.
   '8a8acee280885fc801808fca5dc51357': {
     ...node([copyAttributes], fromApplicant),
     edit: ['newpost', 'newdept', 'newregion', 'newplace', 'province', 'city', 'glaqjyk'],
@@ -65,6 +67,7 @@ export default postChange.workflow('8a8ad0a039765e1401399530853238dc', '转岗�
   '8a8acee280885fc801808fe691bd17f4': node([copyAttributes, handover], fromApplicant),
   '8a8ad0205c15b6b8015c4399826a2a53': node([handover, warnOfProjects], [...details(higher), ...afterHigher]),
 
+  // The superior.
   '8a8ad0de69fb3c63016a25a751fe700f': {
     ...node([handover], [...details(higher), ...afterHigher]),
     edit: higher,
@@ -78,18 +81,21 @@ export default postChange.workflow('8a8ad0a039765e1401399530853238dc', '转岗�
   },
   '8a8ad0a039956314013995b2ef4e011e': node([pair(higher), handover], [...outdept, ...afterOutdept]),
 
+  // The department that he leaves.
   '8a8ad0205c15b6b8015c43b749a623c0': {
     ...node([pair(higher), handover], [...details(outdept), ...afterOutdept]),
     edit: outdept,
     watchers: { outdeptidea: watchOutdeptidea },
     submitBefore: onTheFirst(outdept, firstOnlyUrged),
   },
+  // The leader of that side.
   '8a8ad0205c15b6b8015c43b7a7302dd4': {
     ...node([...heardOut, handover], afterOutdept),
     edit: outlead,
     watchers: { outleadidea: watchOutleadidea },
   },
 
+  // The department that he joins.
   '8a8acee272a3736a0172a6496e9a2745': {
     ...node([...heardOut, handover], [...details(indept), ...afterIndept]),
     edit: [...indept, 'higherdate'],
@@ -106,6 +112,7 @@ export default postChange.workflow('8a8ad0a039765e1401399530853238dc', '转岗�
   '8a8ad0205c15b6b8015c43b851f041a0': node([...heardIn, handover], afterIndept),
   '8a8ad0205c15b6b8015c43b87cd646c8': node([...heardIn, handover], [...leaders, ...human]),
 
+  // Human resources.
   '8a8ad0205c15b6b8015c43b8f07f54be': {
     ...node([...heardIn, handover], [...leadersWords, 'outleaddate']),
     edit: human,
@@ -118,6 +125,7 @@ export default postChange.workflow('8a8ad0a039765e1401399530853238dc', '转岗�
     leaders,
   ),
 
+  // The head leader.
   '8a8ad0205c15b6b8015c43b9264e5b3a': {
     ...node(
       [...withTrialEnd, outleadDate, showAndHideSfa(['headidea', ...pay], false), handover],

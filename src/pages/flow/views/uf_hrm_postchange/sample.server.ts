@@ -15,6 +15,7 @@ const ideas = ['higheridea', 'outdeptidea', 'outleadidea', 'indeptidea', 'inlead
 
 export const sample: Sample = {
   main: {
+    zczmxzcs: 2,
     title: '业务代表转岗申请',
     reason: '家庭迁居上海，申请转任上海办事处渠道专员',
     changeman: employee,
