@@ -1,4 +1,4 @@
-import type { Sample } from '@gateway/sample'
+import { inDays, type Sample } from '@gateway/sample'
 
 export const sample: Sample = {
   main: {
@@ -7,6 +7,8 @@ export const sample: Sample = {
     customerteamtrain: '两家家具厂喷涂班组的施工培训',
     projassist: '协助样板间打样',
     otherdemand: '',
+    mayarrivedtime: inDays(14),
+    arrivedate: inDays(15),
   },
   layouts: {
     '8a8acee279c619140179c6a890322a22': { main: { manfromgm: '' } },

@@ -22,7 +22,12 @@ export const sample: Sample = {
   tables: worked(evening(mixer), evening(filler)),
   layouts: {
     // Ten hours, of which eight count.
-    approval: { tables: worked({ ...evening(mixer), ktart: restDay, ...span(today, '08:00', '18:00'), jbsc1: 10 }, evening(filler)) },
+    approval: {
+      tables: worked(
+        { ...evening(mixer), ktart: restDay, ...span(today, '08:00', '18:00'), jbsc1: 10 },
+        { ...evening(filler), ktart: restDay },
+      ),
+    },
   },
   refused: {
     verification: { tables: worked(evening(mixer, closedDay)) },
