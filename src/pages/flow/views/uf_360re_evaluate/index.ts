@@ -22,6 +22,7 @@ export default defineForm('uf_360re_evaluate', {
 }).workflow('8a8acea86666699d01669042e68f19e1', '360相关人评估流程', {
   '*': { hide: ['otherpg'] },
   '8a8ad0b96952c5ba016955b34f91083a': mainRecordOnly,
+  // The evaluation is written.
   '8a8ad0b969497a1801694d99040f1a11': {
     edit: ['uf_360_advantage', 'uf_360_advantage.advantage'],
     submitBefore: needRows('uf_360_advantage', '明细行数不能小于1条!'),

@@ -50,6 +50,7 @@ function watchJylb({ formData, show, require, clear, opening }: Page) {
 }
 
 const execution = [...rewarding, 'wcqx', 'zxbm'] as const
+/** Where a department is to carry it out, it and its head must be named. */
 const watchIsneeddept = requireWhen('isneeddept', departmentNeeded, ['zxbm', 'zxbmfzr'])
 
 /** An employee's suggestion, which the chairman signs off and a department carries out. */
@@ -60,13 +61,16 @@ export default suggestion
     '8a8ad0a0390e43040139255fb77908b9': {},
     '8a8ad0a0390e4304013927ed1cd30bcd': {},
     '8a8ad0a0390e4304013927fcca9e0c57': {},
+    // The decision, on the opinion of the responsible department.
     '8a8ad0a0390e4304013927fd932e0c6b': { edit: ['isuse'], doAfterGetData: showOpinion, watchers: { isuse: watchIsuse } },
     '8a8ad0a0390e43040139280a37530d25': { submitBefore: confirmIfToBeEvaluated },
+    // Names who carries the suggestion out.
     '8a8ad0944161912301416227417300ec': {
       edit: ['isneeddept', 'zxbm', 'zxbmfzr'],
       watchers: { isneeddept: watchIsneeddept },
     },
     '8a8ad094416191230141622eb5e60100': { doAfterGetData: showOpinion },
+    // Classifies the suggestion, and rewards it.
     '8a8ad0f854e188c40154e5eea57a0324': {
       hide: rewarding,
       edit: ['jylb', ...rewarding],
@@ -79,6 +83,7 @@ export default suggestion
     '8a8ad0944d65f4e2014d660d16b20b42': {},
     '8a8ad0944d65f4e2014d660daecb0b82': {},
     '8a8ad0944d65f4e2014d660e0da50b9a': {},
+    // The decision, with its reward and its deadline.
     '8a8ad0944d65f4e2014d660f2f320ba9': {
       edit: ['isuse', ...execution],
       watchers: { isuse: requireWhen('isuse', adopted, execution) },

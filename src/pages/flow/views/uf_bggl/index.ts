@@ -24,7 +24,9 @@ export default defineForm('uf_bggl', {
 }).workflow('8a8ad0f85f38d891015f5737c5b31350', '变更管理流程', {
   '8a8ad0f85f38d891015f5736f6f5133a': { hide: [...completion, ...decisions] },
   '8a8ad0f85f38d891015f57374ed81344': { hide: [...completion, ...decisions] },
+  // The president decides.
   '4028a181775296bb017752aeba0f002f': { hide: completion, edit: ['sftyzc!'] },
+  // The completion is recorded.
   '8a8acee2774e05e60177528ae5f81169': { hide: decisions, edit: ['wcqkfj!'] },
   '8a8acee2774e05e60177528a88c9113c': { hide: decisions },
   '8a8acee278356ff5017838f743c16a33': { hide: decisions },

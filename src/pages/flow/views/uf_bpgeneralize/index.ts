@@ -19,6 +19,7 @@ export default defineForm('uf_bpgeneralize', {
     '8a8acee27318d0420173251c53b174a5': withoutNotes,
     '8a8acee27318d04201732524c2537546': withoutNotes,
     '8a8acee27318d04201732534e37d75e5': {},
+    // The director's result.
     '8a8acee27318d042017325383a937637': {
       ...withoutNotes,
       edit: ['directorresult'],

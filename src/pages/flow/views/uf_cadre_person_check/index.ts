@@ -64,7 +64,9 @@ const scoring = (items: ScoredItem[]) => ({
 /** Rates a cadre on ten dimensions of performance and fifteen items of the reverse check. */
 export default appraisal.workflow('8a8acee27a13e56c017a14138977082f', '干部个人考评', {
   '*': { view: 'instead' },
+  // Human resources score every item.
   '8a8acee27a1906a4017a192f5cf30ee1': scoring(all),
+  // They score two of them.
   '8a8acee27a1906a4017a1a995ab87c0d': scoring(
     all.filter(({ hr }) => hr === 'humanresourcesworkresults' || hr === 'humanresourcescultural1'),
   ),

@@ -51,6 +51,7 @@ const dimensions = [
 ] as const
 const scoreSets = dimensions.flatMap(({ sets }) => sets)
 
+/** The word for a score. */
 const pjjg = (score: string) => bandOf(ratings, score)?.word ?? '差'
 
 /** The result: one word for each dimension that has a score. */
@@ -95,10 +96,12 @@ const trustedLeaders = ['8a8adb1d392960830139297434e80293', '8a8ad0de6b01dbfa016
 
 /** Rates the cadres of a department as a team. */
 export default team.workflow('8a8acee27a0d5a88017a12c4ca721861', '干部班子考评', {
+  // The team is rated.
   '8a8acee27a1b5dda017a1cce6b11117e': {
     edit: ['yjbm', ...scoreSets.map(set => `${set}ztpj` as const)],
     watchers: { yjbm: watchYjbm, ...Object.fromEntries(scoreSets.map(set => [`${set}ztpj`, pjyj(set)])) },
   },
+  // The leader in charge.
   '8a8acee27d3c7b88017d457ab5cb58e5': { hide: confidential, doAfterGetData: showWhen('fgld', trustedLeaders, confidential) },
   '8a8acee27a0d5a88017a12c1637815e4': { hide: confidential },
   '8a8acee27a1b5dda017a1cce08b3115a': { hide: confidential },

@@ -50,8 +50,11 @@ async function driverWatch({ formData, find }: Page) {
 /** Orders a company car to fetch somebody or take him somewhere. */
 export default carUse.workflow('4028807327d62d810127d7620b7a05ce', '用车申请', {
   '*': { watch: showTrip },
+  // The details of the trip.
   '8a8acee279ad573a0179ae9e44922265': { edit: details, doAfterGetData: offerTrips, watch: requireTrip },
+  // Place and kind of trip.
   '8a8acee279ad573a0179b1861f365060': { edit: ['jiesongaddress', 'jstype'], watch: offerTrips },
+  // A driver is assigned.
   '8a8acee279ad573a0179ae8df7451f10': { edit: ['driver'], watchers: { driver: driverWatch } },
   '8a8acee279ad573a0179ae8f77601f57': {},
   '8a8acee279ad573a0179b194388b5216': {},

@@ -30,6 +30,7 @@ const findLeader = (leaderOf: LeaderOf, leaderAbove: LeaderOf) => async (page: P
   const own = await onAnyFailure(leaderOf(page, byCentre ? sszx : reqdept), undefined)
   fill(own?.length === 0 && !byCentre ? await onAnyFailure(leaderAbove(page, reqdept), []) : own)
 }
+/** Finds the leader by the plan's level. */
 const watchFangandengji = findLeader(
   ({ find }, unit) => find.leader(unit),
   ({ find }, unit) => find.leaderOfParent(unit),
@@ -41,6 +42,7 @@ const djcg = findLeader(
 )
 
 const showBudget = showWhen('bpfax', budgeted, 'ysje')
+/** A plan of a kind that has a budget must name it. */
 const watchBpfax = [showBudget, requireWhen('bpfax', budgeted, 'ysje')]
 const auditor = currentReviewer('curauditor', 'higherlevel', 'higherLevelM')
 const askToConfirm = ({ toast }: Page) => toast('请确认方案等级、会签人和内容是否正确,如果有误请修改或退回.')

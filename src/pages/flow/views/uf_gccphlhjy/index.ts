@@ -12,6 +12,7 @@ export default defineForm('uf_gccphlhjy', {
   files: field.files('相关附件'),
   reward: field.money('奖励金额'),
 }).workflow('8a8ad0995ebc6d2f015ebd58598a1601', '工程产品优化合理化建议', {
+  // The reward is decided.
   '8a8ad0995ebc6d2f015ebd488e6414e9': { edit: ['reward!'] },
   '8a8ad0995ebc6d2f015ebd4ac763150f': {},
   '8a8ad0995ebc6d2f015ebd4cd8c51530': {},

@@ -74,6 +74,7 @@ const late = { doAfterGetData: chooseElemHide() }
 
 /** An application for a post, scored and then approved as its grade demands. */
 export default application.workflow('8a8acee27b144aa3017b15d1f05c13e2', '岗位代理申请', {
+  // The application is scored.
   '8a8acee27b33d562017b33f08e881d91': { doAfterGetData: [assess, chooseElemHide('dgdate3')] },
   '8a8acee27bc33f8b017bc34932d0025a': early,
   '8a8acee27bc33f8b017bc349b2aa02a4': early,

@@ -24,7 +24,9 @@ export default defineForm('uf_home_fur_mat_train', {
 }).workflow('8a8acee279c619140179c69a622d2861', '家居新材料培训', {
   '8a8acee279c619140179c6a5d7f929ad': reading,
   '8a8acee279c619140179c6a7d4a229d2': reading,
+  // Somebody is assigned.
   '8a8acee279c619140179c6a890322a22': { hide: ['arrivedate'], edit: ['reqdept', 'manfromgm!'] },
+  // His arrival.
   '8a8acee279c619140179c6a921e62a35': { hide: ['manfromgm'], edit: ['arrivedate!'] },
   '8a8acee279c619140179c6ad2ecf2b24': { hide: ['manfromgm'] },
   '8a8acee279c619140179c6ae55ba2b6b': { hide: ['manfromgm'] },

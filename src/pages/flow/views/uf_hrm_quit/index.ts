@@ -23,7 +23,7 @@ const opinionFields = keysOf(nodes)
 /** Also for the leaver, who has these in place of the history. */
 async function opinions(page: Page) {
   const known = opinionFields.filter(key => isServerId(nodes[key]))
-  await onAnyFailure(Promise.resolve(nodeOpinions(pick(nodes, ...known), 'unquoted')(page)), undefined)
+  await nodeOpinions(pick(nodes, ...known), 'unquoted')(page)
   for (const key of opinionFields) page.show(key, !!page.formData[key])
 }
 
@@ -52,21 +52,25 @@ export default resignation.workflow('8a8ad0a03999b14b01399a42040201f4', '员工�
   '*': { hide: [...salesHandover, ...officeHandover, ...opinionFields, 'zcOption', 'curauditor', 'higherlevel2'] },
   '8a8ad09440626af601406af5cd2b16b5': reading,
   '8a8ad09440626af601406af7969116d4': reading,
+  // Open projects must have been handed over.
   '8a8ad0f856de34d90156e9b1049a6985': {
     doAfterGetData: [handover, currentReviewer('curauditor', 'higherlevel2', 'higherLevelM2'), opinions, countProjects],
     submitBefore: async page => page.refuseIf(num(await projectsOf(page)) > 0, transferFirst),
   },
+  // The dates are settled.
   '8a8ad09440626af601406afff8611711': {
     edit: dates,
     doAfterGetData: [handover, opinions],
     submitBefore: leavesAfterLastDay('离职日期不能小于或等于最后工作日期,只能大于最后工作日期,请修改后再提交'),
   },
+  // The same, with who referred the leaver.
   '8a8ace58842da75a018430cb06cb007e': {
     edit: dates,
     doAfterGetData: [handover, opinions, findReferral],
     submitBefore: leavesAfterLastDay(),
   },
   '8a8ace58842da75a018430cbafa000ae': { doAfterGetData: handover },
+  // His assets are counted.
   '8a8acee280df64860180e05b5d2a0f1f': { doAfterGetData: [showWhen('ygxz', officeStaff, officeHandover), countAssets] },
   '8a8ad09440626af601406aecd2d41678': { doAfterGetData: [fromLeaver, showOwnField, handover, opinions] },
   '8a8ad09446a2db9a0146b31785895e47': { doAfterGetData: [fromAll, showOwnField, handover, opinions] },

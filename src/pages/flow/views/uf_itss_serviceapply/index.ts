@@ -81,8 +81,10 @@ const testBlock = [...planning, ...documents, 'arrivetestdate'] as const
 
 /** A request for a service of the IT department, from its acceptance to the requester's verdict. */
 export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申请', {
+  // Acceptance.
   '8a8acee26ea17936016ea1acf49007d5': { ...classifying, submitBefore: accept },
   '8a8acee26ea17936016ea1ae4ec0080e': classified,
+  // Classification and assessment.
   '8a8acee279a1506f0179a16440c600f6': {
     ...classifying,
     show: showing(...assessment, ...classification),
@@ -105,6 +107,7 @@ export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申
     watch: approvalFields,
     submitBefore: setStatus(status.working),
   },
+  // Planning, and who develops.
   '8a8acee279a346ff0179a37085c70a26': {
     show: showing(...approval, 'developtype', ...typeDetails, ...planning, 'zddevelop'),
     edit: [...plan, 'zddevelop'],
@@ -126,6 +129,7 @@ export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申
     watchers: { servicetype: servicetypeWatch },
     submitBefore: [stampTime('resolvetime'), setStatus(status.working)],
   },
+  // The test.
   '8a8ad0455d454ca8015dd0235fb27385': {
     show: showing(...approval, 'developtype', 'suppliercode', ...testBlock),
     edit: ['lcbh', 'ywcsfile!'],
@@ -133,6 +137,7 @@ export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申
     watch: [processNumber, approvalFields],
     submitBefore: [stampTime(['resolvetime', 'arrivetestdate']), setStatus(status.resolved)],
   },
+  // The release.
   '8a8acee279ad573a0179adac79bf09d7': {
     ...released,
     edit: [...type, ...plan, ...release, 'coreprocess'],
@@ -144,6 +149,7 @@ export default service.workflow('8a8ad0205d465102015d598e55a930cf', 'IT服务申
   '8a8acee279ad573a0179b1bfeed65ae7': released,
   '8a8acee279ad573a0179b1c0a56e5b53': released,
   '8a8acee279ad573a0179b1c10d7f5ba5': released,
+  // The requester's satisfaction.
   '8a8ad0455d454ca8015dd059b81e3b07': {
     show: showing('isapproval', 'satisfydegree', 'reason'),
     edit: ['isapproval', 'satisfydegree', 'reason'],

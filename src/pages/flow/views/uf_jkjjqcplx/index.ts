@@ -4,6 +4,7 @@ import { assumed, beside, defineForm, field, requireWhen, showWhen } from '@/flo
 const yes = '8a8ad0f8682c7f36016835cb3ad51892'
 
 const showCustomer = showWhen('sfzskh', yes, 'scosumer', 'fcosumer')
+/** A regular customer is chosen, any other is named in words. */
 const watchSfzskh = [showCustomer, requireWhen('sfzskh', yes, 'scosumer', 'fcosumer')]
 const reading = { doAfterGetData: [showCustomer, showWhen('xnyz', yes, [], 'xnyzf')] }
 

@@ -46,6 +46,7 @@ const scoring = (
 
 /** Scores a course that an employee has developed. */
 export default course.workflow('8a8ad0f863af09980163b564ef22462b', '课程开发评分', {
+  // The content is scored.
   '8a8acee270d9c9f90170e0f6f3f21d6f': {
     hide: ['hjzx2', ...designScores, 'hjvltdx3'],
     ...scoring(contentScores, 'hzsxy', points => mean(points('hzsxy'), points('hjbm1'))),
@@ -53,6 +54,7 @@ export default course.workflow('8a8ad0f863af09980163b564ef22462b', '课程开发
   '8a8acee27196eebe01719a3bafb87b12': {},
   '8a8acee27642e01b017646a2f0751443': {},
   '8a8acee27642e01b017646a87c4e1942': {},
+  // The design is scored; three totals count alike.
   '8a8acee27642e01b017646ca6d4b23d4': {
     hide: ['hjzx2', ...contentScores],
     ...scoring(designScores, 'hjvltdx3', points => mean(points('hjbm1'), points('hzsxy'), points('hjvltdx3'))),
@@ -61,6 +63,7 @@ export default course.workflow('8a8ad0f863af09980163b564ef22462b', '课程开发
   '8a8acee27756900801775c2242063900': {},
   '8a8ad0f863af09980163b562d9d045e2': {},
   '8a8ad0f863ca47d60163cd9971b15e81': {},
+  // The same, but department and centre count half together.
   '8a8ad0f863ca47d60163ce9bed796cec': {
     hide: [...contentScores, 'hzsxy'],
     ...scoring(designScores, 'hjvltdx3', points => mean(mean(points('hjbm1'), points('hjzx2')), points('hjvltdx3'))),

@@ -59,10 +59,13 @@ const needMinutes = needRows('uf_trip_taskplan', '出差纪要至少要填写一
 
 /** A business trip with its itinerary, air tickets and minutes. */
 export default trip.workflow('8a8ad0a03951530a01396726ba60222d', '出差申请', {
+  // The branch factories arrange the visit.
   '8a8acee2776b1b7b0177718be96a691f': { hide: ['uf_xxmd', 'uf_kqoutairticketzib', 'uf_ccxc'], doAfterGetData: openOwnFactory },
+  // A minister's itinerary.
   '8a8acee27ae6c7b3017aeb0bf92142f3': {
     submitBefore: ({ confirm }) => confirm('部长行程经公司审批后,若有变动,请发起出差申请调整流程进行变更,路径:人事--考勤管理--差旅管理'),
   },
+  // The minutes of the trip.
   '8a8ad0205c15b6b8015c807d0a547c9e': {
     edit: ['uf_trip_taskplan', 'uf_trip_taskplan.priman', 'uf_trip_taskplan.state'],
     watchers: { uf_trip_taskplan: watchUfTripTaskplan, 'uf_trip_taskplan.priman': fillDepartment },
@@ -71,6 +74,7 @@ export default trip.workflow('8a8ad0a03951530a01396726ba60222d', '出差申请',
   '8a8ad0205c15b6b8015c809060981017': {},
   '8a8ad09d3b11b3f9013b1735412534b0': {},
   '8a8ad09d3b285b0e013b3a3e4d490921': {},
+  // The itinerary becomes final.
   '8a8ad09d3b285b0e013b3a3f7e4709a2': {
     submitBefore: ({ confirm }) => confirm('请确认行程是否有变动,确认提交后无法更改行程,若有变动,请自行退回流程重新修改行程.'),
   },

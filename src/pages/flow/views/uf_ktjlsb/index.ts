@@ -19,6 +19,8 @@ export default defineForm('uf_ktjlsb', {
   '*': { hide: ['finishdate'] },
   '8a8acee271294e6d01712a6d196f1962': {},
   '8a8acee271294e6d01712a6d99d41977': {},
+  // The bonus is confirmed.
   '8a8acee27138b72f01713ee3ba6f3f19': { edit: ['bonussure!'] },
+  // The last node.
   '8a8acee2725a710f01725df316024ef6': { defaults: { finishdate: 'currentDate' } },
 })

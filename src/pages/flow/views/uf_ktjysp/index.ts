@@ -20,6 +20,7 @@ export default defineForm('uf_ktjysp', {
   '*': { hide: ['finishdate'] },
   '8a8acee271294e6d01712aa00f581e2b': {},
   '8a8acee271294e6d01712aab15311e65': {},
+  // The last node.
   '8a8acee2725a710f01725e3c7a996dce': { defaults: { finishdate: 'currentDate' } },
   '8a8acee2725f1d6201725f48e02919ef': {},
   '8a8acee2798f1d0901799c798c4f54e4': { hide: ['dutymandept'] },

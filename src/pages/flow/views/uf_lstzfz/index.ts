@@ -17,6 +17,7 @@ export default defineForm('uf_lstzfz', {
 }).workflow('8a8ad09441fcc59e0142019dc23f1dab', '临时停职复职账户处理流程', {
   '8a8ad09441fcc59e014201a693921dc5': {},
   '8a8ad09441fcc59e014201ac89e01e0b': {},
+  // The accounts are closed again.
   '8a8ad094436d1fda0143747672ed0abe': {
     submitBefore: ({ confirm }) =>
       confirm('您确认账号使用完毕，通知管理员关闭账号吗？如果账户还不能关闭，请在账户使用完后再提交', '温馨提示', '确认'),

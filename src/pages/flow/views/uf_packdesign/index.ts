@@ -41,6 +41,7 @@ function judging(own: Key[]) {
   }
 }
 
+/** These three ask for the remark that goes with a verdict. */
 const watchlegalrisk = requireWhen('legalrisk', needsRemark, 'flfxqt')
 const watchecontrol = requireWhen('econtrol', needsRemark, 'zywqt')
 const watchzqbsh = requireWhen('zqbsh', needsRemark, 'qtzqb')

@@ -15,6 +15,7 @@ const interview = defineForm('uf_per_interview', {
 type Page = PageOf<typeof interview>
 
 const record = ['byczwt', 'summary', 'workplan'] as const
+/** An interview that is needed must be recorded. */
 const watchSfxymt = requireWhen('sfxymt', needed, record)
 
 /** The interview is due by the 5th of the next month; without a month there is no date to remind of. */

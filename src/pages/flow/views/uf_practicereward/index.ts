@@ -27,6 +27,7 @@ const watchers = { isagree: watchIsagree }
 
 /** The bonus for a best practice. */
 export default reward.workflow('8a8acee272e64e500172f8faafb540f8', '最佳实践奖励申报', {
+  // Factory management.
   '8a8acee272e64e500172f99330014d24': {
     show: [...linked, 'factoryauditor', ...bonus, 'isagree'],
     edit: ['rewardamount!', 'isagree!'],
@@ -34,12 +35,15 @@ export default reward.workflow('8a8acee272e64e500172f8faafb540f8', '最佳实践
     watchers,
   },
   '8a8acee273040c270173084d1bec5952': { show: [...linked, 'rewardamount', 'attachment', 'rewardnote'] },
+  // The department.
   '8a8acee273040c270173087230046877': {
     show: [...linked, ...bonus, 'depapprover', 'isagree'],
     edit: ['isagree!'],
     defaults: { depapprover: 'currentUser' },
     watchers,
   },
+  // A further approval, which may change the amount.
   '8a8acee273040c270173087335be6886': { show: [...linked, ...bonus, 'isagree'], edit: ['rewardamount!', 'isagree!'], watchers },
+  // The last node.
   '8a8acee273500fe8017350a9835c31f3': { show: [...linked, ...bonus], doAfterGetData: ({ fill }) => fill({ appresults: '同意' }) },
 })

@@ -13,10 +13,12 @@ const checking = (...submitBefore: Rule<Page>[]) => ({ ...reading, doAfterGetDat
 /** Approves a product's formula and components for each factory, and their transfer to SAP. */
 export default formula
   .workflow('8a8ad0f86503d722016509371fbe627e', '产品配方审批', {
+    // Cost accounting.
     '8a8ad0f86503d72201650afb43af545f': checking(checkCosting),
     '8a8ad0f86503d722016509e43d2c3e95': reading,
   })
   .workflow('8a8ad0b9690b7e4801692515cf1e1954', '产品配方同步', {
+    // The transfer to SAP.
     '8a8ad0b9690b7e48016925150ac61918': {
       ...reading,
       hide: ['uf_bom2'],

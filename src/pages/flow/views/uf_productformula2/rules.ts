@@ -4,16 +4,19 @@ import type { Page } from './fields'
 const smallChange = '8a8ad0205ad5f647015ae97bd04f1613'
 const linked = '8a8ad0f8644639a50164494773105c79'
 
+/** Names the factories that make the product. */
 export async function firstShow({ formData, find }: Page) {
   if (!formData.industry) return
   const factories = await onAnyFailure(find.factories(), [])
   formData.factoryNames = factories.map(({ factoryid, objname }) => objname || factoryid).join('、')
 }
 
+/** Lists the components of every factory. */
 export async function getDetailHTML({ find, setRows }: Page) {
   setRows('uf_bom2_data', await find.components())
 }
 
+/** Whether every component says how it counts for costing. */
 const isCheckBom = ({ rows }: Page) => rows('uf_bom2_data').every(({ related }) => related)
 export const checkCosting = (page: Page) => page.refuseIf(!isCheckBom(page), '成本核算相关不能为空', 'alert')
 

@@ -17,6 +17,7 @@ export default defineForm('uf_profeedback', {
   prousage: field.richText('产品使用情况'),
   sugforlater: field.richText('后期改进建议'),
 }).workflow('8a8ad09562dd555f0162e1cd38a732ac', '产品反馈流程', {
+  // The feedback is written.
   '8a8ad09562dd555f0162e1a74d0f259e': { edit: ['prousage!', 'sugforlater!'] },
   '8a8ad09562dd555f0162e1ace616290f': {},
   '8a8ad09562dd555f0162e200b8775cf6': {},

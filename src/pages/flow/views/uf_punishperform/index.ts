@@ -17,6 +17,7 @@ export default defineForm('uf_punishperform', {
 }).workflow('8a8ad0205929faad015938cb4f985152', '通用处罚执行流程', {
   '8a8ad0205929faad015938bdeaf94829': {},
   '8a8ad0205929faad015938c81ad14f58': { hide: ['perattch'] },
+  // The punishment is carried out.
   '8a8ad0205929faad015938cef4ec53fa': {
     edit: ['perattch'],
     submitBefore: ({ confirm }) => confirm('请确认已执行处罚后再提交流程!'),

@@ -54,12 +54,15 @@ const application = defineForm('uf_salaryapply', {
 type Page = PageOf<typeof application>
 
 const monthly = '8a8ad094581fd5b40158d7007cad387d'
+/** What is no number counts as 0. */
 const isnumber = (text = '') => Number(text) || 0
 
 function addUp(formData: object, rows: Record<string, string>[], totals: Record<string, string>) {
   for (const [column, key] of Object.entries(totals)) Object.assign(formData, { [key]: plus(...rows.map(row => isnumber(row[column]))) })
 }
+/** Totals the month's wages. */
 const hjM = ({ formData, rows }: Page) => addUp(formData, rows('uf_salaryapply_wages'), wageTotals)
+/** Totals the year-end bonuses. */
 const hjY = ({ formData, rows }: Page) => addUp(formData, rows('uf_salaryapply_yearend'), bonusTotals)
 
 const showPayType = showWhen(

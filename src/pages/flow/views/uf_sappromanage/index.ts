@@ -48,6 +48,7 @@ export default problem.workflow('8a8ad094466663f8014669aab783036c', 'SAP问题�
   '8a8ad094465f101c0146660d24ad623f': {},
   '8a8ad094466663f80146699957d2012c': { doAfterGetData: respondsNow },
   '8a8ad094466663f8014669a1d2f601f6': { doAfterGetData: respondedOnArrival },
+  // A test is booked.
   '8a8ad094466663f801466a055b5f0577': { edit: ['testtime'], submitBefore: checkTestTime },
   '8a8ad094466663f801466aa98167077d': {},
   '8a8ad09446841d2d0146846d150f0240': {},

@@ -21,7 +21,9 @@ export default defineForm('uf_sjxqsp', {
   xglc: field.request('相关流程'),
 }).workflow('8a8acee275abd1630175b038d1923ebf', '业务部门审计需求审批', {
   '8a8acee275b050f70175b0ac8dc915a3': { hide: ['jycs', 'sfcl', ...classification] },
+  // Classification.
   '8a8acee275b050f70175b0ad1c1615e5': { edit: ['xqlx!', 'gjr!'] },
+  // Follow-up.
   '8a8acee275b050f70175b0ad67e715f6': { hide: classification, edit: ['jycs!', 'sfcl!'] },
   '8a8acee275b050f70175b0adcb3d1615': { hide: classification },
   '8a8acee276ab1ffa0176ae36475448f1': {},

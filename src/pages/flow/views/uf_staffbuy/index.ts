@@ -4,6 +4,7 @@ import { askForDiscount, lockFinishedGoods, lookUpPrices, needPrices, takeExpire
 
 const specialGoods = '8a8ad0f863a509810163a61c60ca7e46'
 
+/** Without stock a reason is due; with it, whether each product has expired. */
 const watchIsstock = requireWhen('isstock', isNo, 'reason', 'uf_buydetail.isoutdate')
 
 function followExpiry({ rows, require, answer }: Page) {
@@ -16,6 +17,7 @@ function followExpiry({ rows, require, answer }: Page) {
 /** An employee buys the company's own products. */
 export default purchase.workflow('8a8ad0c34d28c31f014d36fbc1680a63', '员工购漆申请', {
   '8a8acee26eac0f01016eafbb37350df8': {},
+  // Pricing.
   '8a8acee26eafd905016eb086c9e31037': {
     edit: ['uf_buydetail.unitprice2', 'uf_buydetail.jglx'],
     doAfterGetData: [lockFinishedGoods, takeExpiredRate, lookUpPrices],
@@ -23,6 +25,7 @@ export default purchase.workflow('8a8ad0c34d28c31f014d36fbc1680a63', '员工购�
     submitBefore: needPrices,
   },
   '8a8ad0c34d28c31f014d36ed1008093c': {},
+  // Stock and expiry.
   '8a8ad0c34d28c31f014d36ee8e5b094f': {
     edit: ['isstock', 'reason', 'addengineer', 'uf_buydetail.isoutdate', 'uf_buydetail.productid'],
     watchers: { isstock: watchIsstock, uf_buydetail: followExpiry },
@@ -31,6 +34,7 @@ export default purchase.workflow('8a8ad0c34d28c31f014d36fbc1680a63', '员工购�
   '8a8ad0c34d28c31f014d36eff07c0975': {},
   '8a8ad0c34d28c31f014d36f0e4fe099b': {},
   '8a8ad0c34d28c31f014d36f5dac709d6': {},
+  // Special goods are flagged.
   '8a8ad0c34d28c31f014d36f7c5b00a0b': {
     submitBefore({ rows, answer }) {
       if (rows('uf_buydetail').some(row => row.cpsx === specialGoods)) answer('sfbhth', true)

@@ -43,6 +43,7 @@ function factorOf(row: Line): [factor: string, formula: string] {
   return isFinished(row) ? [times(1.15, row.zkl), ` * 1.15 *${row.zkl}`] : [times(0.825, row.zkl), ` * 0.75 * 1.1 *${row.zkl}`]
 }
 
+/** Prices each row, and totals them. */
 export function watchUfBuydetail({ formData, rows }: Page) {
   for (const row of rows('uf_buydetail')) {
     const [factor, formula] = factorOf(row)

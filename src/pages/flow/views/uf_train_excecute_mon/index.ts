@@ -90,10 +90,12 @@ export default scoring.workflow('8a8ad0de697f9eee0169910c4f8c77c1', '培训执�
   '8a8acee26cebb079016cefeac82f0f6d': reading,
   '8a8acee26f783be9016f79b741cf0f39': reading,
   '8a8acee2723694b2017236a767cc0306': reading,
+  // The company's university.
   '8a8acee27890ebd0017891c6c2dd60f1': {
     hide: [...copies, ...items.map(({ judge }) => judge), ...items.slice(3).map(({ score }) => score), 'totalscore3'],
     ...scores(universityItems, '对不起，恒澜达大学评分不能大于赋分！请修改后再提交，谢谢!'),
   },
+  // The self-assessment.
   '8a8acee27f53b720017ffd9a90354d8c': {
     hide: [...copies, 'veltoscore3'],
     ...scores(items, '对不起，自评分数不能大于赋分！请修改后再提交，谢谢！'),

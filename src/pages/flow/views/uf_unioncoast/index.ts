@@ -8,6 +8,7 @@ const relief = defineForm('uf_unioncoast', {
 const withVisits = '8a8ad0944cca5e8c014cd4c187f8109f'
 const visitFrom = 30_000
 
+/** A large relief needs the report of a visit. */
 function watchBzjyje({ workflowid, rows, require }: PageOf<typeof relief>) {
   if (workflowid !== withVisits) return
   for (const row of rows('uf_safefund')) require('visitsituation', Number(row.bzjyje) >= visitFrom, row)

@@ -39,9 +39,11 @@ const onSite = [
   'demandprofile',
 ] as const
 
+/** An urgent or an additional request shows why it is urgent. */
 export const changeType = ({ formData, show }: Page) => show(['jjqk', 'qtjjsm'], formData.sfjj === affirmed || isYes(formData.ifzj))
+/** A request beyond the usual quantity shows its cost, and whether it repeats another. */
 export const changeType1 = showWhen('sfcl', isYes, ['yjmoeny', 'ifcf'])
-/** What it has hidden stays hidden. */
+/** Hides project and prices for these company types. What it has hidden stays hidden. */
 export const changeType2 =
   (types: string[], also: Field) =>
   ({ formData, show }: Page) => {
@@ -49,6 +51,7 @@ export const changeType2 =
   }
 export const showOnSite = showWhen('xcdy', affirmed, onSite)
 
+/** Asks for the company type while it is the one to be chosen, and hides any other. */
 export function loading({ formData, show, edit, require }: Page) {
   for (const flag of [show, edit, require]) flag('companytipe', formData.companytipe === typeToBeChosen)
 }

@@ -72,7 +72,9 @@ const reading = {
 
 /** The products to be developed in a year; each approver sees his own projects. */
 export default plan.workflow('8a8acee27bbf4a5f017bbf52d37d0502', '年度产品开发计划', {
+  // The responsible engineers.
   '8a8acee27e89cc1f017e8b37f9244465': { ...usual, doAfterGetData: ownRows(alone('zrgcs'), ['zrgcs']) },
+  // The technical directors.
   '8a8acee27bbf4a5f017bbf51a83e04c0': {
     ...usual,
     edit: ['uf_y_prosub.qrzrgcs!', 'uf_y_prosub.jszjyj!', 'uf_y_prosub.newarea'],
@@ -80,16 +82,19 @@ export default plan.workflow('8a8acee27bbf4a5f017bbf52d37d0502', '年度产品�
     watchers: { 'uf_y_prosub.newarea': (page, row) => page.opening || fillAreaHeads(page, row) },
     submitBefore: flagArea,
   },
+  // The heads of the areas give their opinions.
   '8a8acee27bbf4a5f017bbf4a8d9d0035': {
     edit: ['uf_y_prosub.qyyj!'],
     doAfterGetData: ownRows(isAreaHead, [...review, 'qrzrgcs', 'qyyj', 'qyqzyj']),
     submitBefore: recordOpinions,
   },
+  // They sign them.
   '8a8acee27bc33f8b017bc34d19ba0517': {
     ...usual,
     edit: ['uf_y_prosub.qyqzyj!'],
     doAfterGetData: ownRows(isAreaHead, [...review, 'qrzrgcs', 'qyqzyj']),
   },
+  // The confirmed engineers name the developers.
   '8a8acee27bf1a509017bf267dab612d9': {
     ...usual,
     edit: ['uf_y_prosub.devmen!'],

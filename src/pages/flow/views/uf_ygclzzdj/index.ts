@@ -16,6 +16,7 @@ export default defineForm('uf_ygclzzdj', {
   remark: field.longText('备注'),
 }).workflow('8a8acee27b723d1c017b72637118132e', '员工车辆自助登记', {
   '8a8acee27b734a8f017b76bc0c711b9c': {},
+  // The pass is given.
   '8a8acee27b734a8f017b76bc732c1ba8': {
     edit: ['post!', 'passno!'],
     // A pass is given once.

@@ -21,6 +21,7 @@ export default defineForm('uf_zdlcpxksrw', {
   fujian2: field.files('附件2：考试数据'),
 }).workflow('8a8acee2728e105c01728f9a183a18b9', '制度流程培训/考试任务单', {
   '*': { hide: ['title'] },
+  // The report of completion.
   '8a8acee27dc7ce6d017dd5eba22634c0': { edit: ['sjwcsj!', 'pxrs!', 'wqqk!', 'fujian1!', 'fujian2!'] },
   '8a8acee2728e105c01728f99611e189c': {},
 })

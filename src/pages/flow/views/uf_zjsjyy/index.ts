@@ -1,5 +1,6 @@
 import { defineForm, field, isNo, requireWhen } from '@/flow'
 
+/** Who declines must say why. */
 const watchSfjs = requireWhen('sfjs', isNo, 'qzyj')
 
 /** Invites a colleague to take up a best practice; he answers, and the initiator answers in turn. */
@@ -18,7 +19,9 @@ export default defineForm('uf_zjsjyy', {
   qzyj3: field.longText('发起人签字意见'),
   reqdate: field.date('发起日期'),
 }).workflow('8a8acee279406e71017940c90f4129f4', '最佳实践邀约流程', {
+  // The receiver answers.
   '8a8acee279406e71017940c4d9f22777': { hide: ['sfjs3', 'qzyj3'], edit: ['sfjs!', 'qzyj'], watchers: { sfjs: watchSfjs } },
+  // The initiator confirms.
   '8a8acee279406e71017940c521e927b0': { hide: ['reqdate'], edit: ['sfjs3!', 'qzyj3'] },
   '8a8acee279406e71017940c8a16329e8': {},
 })
