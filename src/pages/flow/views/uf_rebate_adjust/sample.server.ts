@@ -4,8 +4,6 @@ import { chengdu, ningbo } from '../shared/customerAccounts.server'
 const moving = (adjustcash: number) => ({
   uf_exportcashs: [{ custname: ningbo.name, rebatecash: 12600, adjustcash }],
   uf_importcashs: [{ custname: chengdu.name, adjustcash }],
-  uf_exportcashsnote: [{ remark: '调出上半年销售返利。' }],
-  uf_importcashsnote: [{ remark: '调入后用于抵减下月货款。' }],
 })
 
 export const sample: Sample = {
