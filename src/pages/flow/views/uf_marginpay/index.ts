@@ -77,7 +77,7 @@ async function watchBcdltype(page: Page) {
 
 /** The account that the company books margins on, where none is given. */
 async function addAccount({ formData, find, fill, rows }: Page) {
-  const found = await onRefusalOnly(find.account(formData.compcode), undefined)
+  const found = await onAnyFailure(find.account(formData.compcode), undefined)
   if (!found) return
   for (const row of rows('uf_creditvoucher')) if (!row.creditmemu) fill(found[0] ?? { creditmemu: '', creditcontent: '' }, row)
 }
@@ -90,7 +90,7 @@ const checks = checkLines('realpaymoney', {
 
 async function showOpenMargins({ formData, currentnode, value }: Page) {
   if (currentnode !== totalNode) return
-  const total = await onRefusalOnly(value.openMargins(formData.supplierno, Object.values(marginTypes)), '')
+  const total = await onAnyFailure(value.openMargins(formData.supplierno, Object.values(marginTypes)), '')
   if (num(total)) formData.totalamount = total
 }
 
@@ -106,6 +106,7 @@ export default marginPay.workflow('8a8ad0205b60a881015b6135907b4f63', '保证金
   },
   '8a8ad0205b60a881015b6bbd993112cf': {},
   '8a8ad0205b60a881015b6bbe15b51369': {},
+  // The payment is made ready here.
   '8a8ad0205b60a881015b6bbe5f6113fe': {
     ...lines,
     edit: ['cashitem', 'bcdltype', ...lines.edit],

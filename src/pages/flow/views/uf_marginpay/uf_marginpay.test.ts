@@ -1,6 +1,9 @@
-import { expect, it } from 'vitest'
+import { expect, it, onTestFinished } from 'vitest'
+import { makeBackend } from '@gateway/direct'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
+import { onlineBanking } from '../shared/paymentLines'
+import { openSample } from '../standIn.server'
 
 const paying = '8a8ad0205b60a881015b6bbe5f6113fe'
 const totals = '8a8ad0205b60a881015b6b8a087d67d0'
@@ -55,6 +58,16 @@ it('leaves the lines of an earlier opening alone, and adds no blank one', async 
   }
 })
 
+it.each([
+  [['80', '0'], '', '[付款金额]该字段的输入值不符合校验规则'],
+  [['50', '29.99'], '', '应付款金额80.00与拆分合计金额79.99不一致！请修改后再提交,谢谢!'],
+  [['50', '30'], onlineBanking, '对不起,网银(农行)的付款方式只允许一行!请修改后再提交,谢谢!'],
+])('neither pays nor counts a print for the lines %j by "%s"', async (amounts, paymothed, refusal) => {
+  const uf_bcdl_payinfo = amounts.map((paymoney, n) => ({ id: `l${n}`, paymoney, paymothed, paytypecode: 'ZGYFK' }))
+  const { submit, said, calls } = await open({ ...main, bankno: '6229', bcdltype: 'on' }, { uf_bcdl_payinfo })
+  expect([await submit(), said.at(-1), calls.some(([, { queryName }]) => queryName === 'countPrint')]).toEqual([false, refusal, false])
+})
+
 it('gives an account to the voucher lines that have none', async () => {
   const uf_creditvoucher = [{ id: 'v1' }, { id: 'v2', creditmemu: '1002', creditcontent: '银行存款' }]
   const { formData } = await open({}, { uf_creditvoucher })
@@ -70,6 +83,28 @@ it('empties the text of a voucher line whose company has no account, but not whe
     const { formData } = await openLayout(form, paying, { main, tables, lookups: { account } })
     expect(formData.uf_creditvoucher).toMatchObject([{ creditcontent }])
   }
+})
+
+it.each([
+  [paying, 'account'],
+  [totals, 'openMargins'],
+])('submits at %s although %s gets no reply', async (layout, name) => {
+  const script = { main, currentnode: '8a8ad0205b60a881015b6140299b5680', lookups: { [name]: () => Promise.reject(silence) } }
+  expect(await (await openLayout(form, layout, script)).submit()).toBe(true)
+})
+
+it("adds the supplier's open margins to the cent", async () => {
+  const backend = makeBackend(form)
+  onTestFinished(backend.close)
+  const { db } = backend
+  db.run('update uf_marginpay set realpaymoney = 0')
+  for (const [layout, amount] of [
+    [paying, 10000.1],
+    [totals, 20000.03],
+  ] as const)
+    db.run('update uf_marginpay set realpaymoney = ? where requestid = ?', amount, backend.sample(form.table, layout).requestid)
+  const { page } = await openSample(backend, { table: form.table, layoutid: totals }, (_, call) => call())
+  expect(page.sheet.formData.totalamount).toBe('30000.13')
 })
 
 it('submits even when the print counter fails', async () => {

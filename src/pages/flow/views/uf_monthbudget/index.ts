@@ -26,6 +26,7 @@ const month = (date: string) => date.slice(5, 7)
 /** A request of December counts for the year after. */
 const budgetYear = (date: string) => (month(date) === '12' ? String(Number(year(date)) + 1) : year(date))
 
+/** Takes the date that the request was written on from the server. */
 async function setDefault({ formData, value }: Page) {
   if (formData.requestid) formData.creatdate = (await ifAnswered(value.creationDate())) || formData.creatdate
 }
@@ -38,6 +39,7 @@ async function setDefault2({ formData, find, fill }: Page) {
   if (unit) fill({ department: unit.id, department_name: unit.objname })
 }
 
+/** The fee rate that was set for the province. */
 async function contrlRate({ formData, find, fill }: Page) {
   fill(await ifAnswered(find.feeRate(formData.department, budgetYear(formData.creatdate))))
 }

@@ -9,5 +9,5 @@ export const bill = (request: string) => rows('amount', 'company', 'cod')`from v
 
 /** What other requests pay, or have paid, from a bill of exchange. */
 export const paidFromBill = (bill: string) => value`
-  select sum(p.paymoney) from uf_bcdl_payinfo p join requestbase r on r.id = p.requestid
+  select round(sum(p.paymoney), 4) from uf_bcdl_payinfo p join requestbase r on r.id = p.requestid
   where p.relatedraft = ${bill} and r.isdelete = 0 and p.requestid <> ${thisRequest}`
