@@ -5,7 +5,12 @@ import type * as lookups from './lookups.server'
 const discounted = '8a8acee27b90d6ee017b948137e076f7'
 const employee = '8a8acee27b90d6ee017b94826a6c76fc'
 
-const watchPassengertype = showWhen('passengertype', employee, 'uf_airchangezib.airman', 'uf_airchangezib.partors')
+const watchPassengertype = showWhen(
+  'passengertype',
+  employee,
+  ['airman', 'uf_airchangezib.airman'],
+  ['outsideman', 'uf_airchangezib.partors'],
+)
 
 /** Changes air tickets; the travel platforms are told of it. */
 export default defineForm('uf_airchange', {
@@ -14,6 +19,12 @@ export default defineForm('uf_airchange', {
   discount: field.text('标准折扣'),
   applydiscount: field.text('申请折扣'),
   passengertype: field.select('乘坐人类型', beside(employee)),
+  airman: field.person('乘坐人'),
+  outsideman: field.text('外部乘坐人'),
+  airdate: field.date('乘机日期'),
+  ...assumed({ route: field.text('航程') }),
+  relationflow: field.request('关联出差申请单'),
+  associatedprocess: field.request('关联探亲假申请'),
   uf_airchangezib: field.table('机票明细', {
     airman: field.person('乘坐人'),
     partors: field.text('外部乘坐人'),

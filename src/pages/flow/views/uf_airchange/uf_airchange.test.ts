@@ -9,6 +9,7 @@ it('shows the discounts of their ticket type, and the column of the chosen passe
   expect([shown().includes('discount'), shown('uf_airchangezib')]).toEqual([false, ['partors']])
   await edit({ passengertype: '8a8acee27b90d6ee017b94826a6c76fc' })
   expect(shown('uf_airchangezib')).toEqual(['airman'])
+  expect(shown().filter(key => /^(air|outside|relation)/.test(key))).toEqual(['airman', 'airdate', 'relationflow'])
   const discounted = await openLayout(form, 'booking-tasks', { main: { tickettype: '8a8acee27b90d6ee017b948137e076f7' } })
   expect(discounted.shown()).toEqual(expect.arrayContaining(['discount', 'applydiscount']))
 })

@@ -3,7 +3,7 @@ import type * as lookups from './lookups.server'
 
 const shownOnly = { saved: false } as const
 
-export const kpiFields = {
+const kpiFields = {
   addnum: field.number('加分'),
   selfnum: field.number('自评合计', shownOnly),
   otherchecktotal: field.number('考评合计', shownOnly),
@@ -31,22 +31,11 @@ export const kpiFields = {
   ),
 }
 
-export const sheetFields = {
-  timelinessscore3: field.number('及时性得分'),
-  initiativescore3: field.number('主动性得分'),
-  otherscore3: field.number('其他得分'),
-  achievementrate3: field.number('达成率'),
-  completionrate3: field.number('完成率'),
-  culactachrate3: field.number('文化活动达成率'),
-  totalscore2: field.number('总分'),
-}
-
 export const check = defineForm('uf_check_flowmain', {
   reqman: field.person('申请人'),
   yearmonth: field.text('考核月份'),
   bprrylx: field.select('被评人员类型'),
   ...kpiFields,
-  ...sheetFields,
   /** The ids of the rows that the signed-in user rates. */
   ownRows: field.memo<string[]>(),
 })

@@ -1,10 +1,8 @@
-import { keysOf } from '@/flow'
-import { check, kpiFields, sheetFields } from './fields'
+import { check } from './fields'
 import { anotherFun, checkRatings, getComscore, getDataHtml, storeRatings, storeTotal, storeTotals, writeThenShow } from './kpi'
-import { countTotalScore, openOwnScores } from './scoreSheets'
 
-const notOfKpi = [...keysOf(sheetFields), 'resultList_2.checkindex', 'resultList_2.checkman'] as const
-const withoutCompanyScore = [...notOfKpi, 'companyscore'] as const
+const idColumns = ['resultList_2.checkindex', 'resultList_2.checkman'] as const
+const withoutCompanyScore = [...idColumns, 'companyscore'] as const
 const reading = { hide: withoutCompanyScore, doAfterGetData: getDataHtml() }
 
 /** One person's KPIs of a month. Their scores are records of their own, which the rules read and write directly. */
@@ -12,6 +10,7 @@ export default check
   .workflow('8a8ad0a03dac251a013db0f829c83883', '月度绩效考核')
   .workflow('8a8acee2717d113601718acc18fa71e9', '月度KPI考核')
   .layouts({
+    // The raters give their scores.
     '8a8ad0a03dac251a013db0f699543807': {
       hide: withoutCompanyScore,
       edit: ['addnum'],
@@ -20,20 +19,14 @@ export default check
       writes: ['takeOver', 'setExtraPoints', 'rate', 'addUp'],
     },
     '8a8acee2802163020180262cf35d4e5e': {
-      hide: notOfKpi,
+      hide: idColumns,
       doAfterGetData: writeThenShow([anotherFun('takeOverUnchecked'), storeTotals], [getDataHtml(), getComscore]),
       submitBefore: storeTotal,
       writes: ['takeOverUnchecked', 'setTotals', 'setTotal'],
     },
-    '8a8ad0de678c1f9b0167a06c45a11e69': { hide: notOfKpi, doAfterGetData: [getDataHtml(), getComscore] },
+    '8a8ad0de678c1f9b0167a06c45a11e69': { hide: idColumns, doAfterGetData: [getDataHtml(), getComscore] },
     '8a8ad0a03dac251a013db0f704a13817': reading,
     '8a8acee26dce1328016dcea6f37e0f1a': reading,
     '8a8acee26dce1328016dcec17f4517bb': reading,
     '8a8ad0a03dac251a013db0f65ad437f7': reading,
-    'score-sheet-with-total': {
-      hide: keysOf(kpiFields),
-      doAfterGetData: openOwnScores('d320300c7f764c7ea9024b6607dc7f42'),
-      watch: countTotalScore,
-    },
-    'score-sheet': { hide: [...keysOf(kpiFields), 'totalscore2'], doAfterGetData: openOwnScores('c3f1d0db0d144fceba3062d37fa05f1d') },
   })

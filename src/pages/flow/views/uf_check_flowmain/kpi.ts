@@ -1,4 +1,4 @@
-import { minus, num, onAnyFailure, onRefusalOnly, plus } from '@/flow'
+import { minus, num, onAnyFailure, plus } from '@/flow'
 import type { Page } from './fields'
 
 /** The types of person whose raters must give a remark; for the first it is tested again on submitting. */
@@ -8,10 +8,10 @@ const remarkRequired = [remarkTested, '8a8ad0de646394d60164a65245ce2b85']
 /** Loads the KPI rows and the totals. A rater gets his own rows open, and the score field of no other. */
 export const getDataHtml = (mode?: 'rater') => async (page: Page) => {
   const { formData, find, userInfo } = page
-  const [main] = await onRefusalOnly(find.totals(), [])
+  const [main] = await onAnyFailure(find.totals(), [])
   // Without his rows a rater would submit unrated.
-  const records = await (mode ? find.kpiRecords() : onRefusalOnly(find.kpiRecords(), []))
-  const planned = (await find.checkPlan()).map(({ checkindex }) => checkindex).filter(Boolean)
+  const records = await (mode ? find.kpiRecords() : onAnyFailure(find.kpiRecords(), []))
+  const planned = (mode ? await find.checkPlan() : []).map(({ checkindex }) => checkindex).filter(Boolean)
 
   const forHr = (value: string) => (num(main?.hrsubmit) === 1 ? value : '')
   page.setRows(

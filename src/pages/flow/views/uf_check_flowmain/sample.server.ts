@@ -59,13 +59,6 @@ export const sample: Sample = {
     totalnum: 92,
     checknum: 90,
     selfnum: 93,
-    timelinessscore3: 18,
-    initiativescore3: 17,
-    otherscore3: 5,
-    achievementrate3: 19,
-    completionrate3: 18,
-    culactachrate3: 10,
-    totalscore2: 87,
   },
   layouts: { [withCompanyScore]: { main: { hrsubmit: 1 } } },
   choices: {
