@@ -75,6 +75,7 @@ const jobs = {
     run(bin('tsx'), 'scripts/phone/make.ts')
   },
   unknown: () => run(bin('tsx'), 'scripts/unknown.ts'),
+  catalogue: () => run(bin('tsx'), 'scripts/catalogue.ts'),
   bench() {
     run(bin('vite'), 'build', '--logLevel', 'warn')
     if (!installBrowser()) process.exit(1)

@@ -9,7 +9,7 @@ export const departmentOfPerson = (person: string) =>
 export const inspectionPoints = (factory: string, module: string, state: string) =>
   rows('id', 'objname')`from checkpoint where factory = ${factory} and module = ${module} and state = ${state} order by rowid`
 /** The requests of these workflows with which the user has had to do, his own and the latest first. */
-export const requestsOfWorkflows = (...workflowids: string[]) =>
+export const requestsOfWorkflows = (workflowids: string[]) =>
   rows('r.id', 'r.requestname as objname')`from requestbase r where r.workflowid in ${workflowids} and r.isdelete = 0
     and exists (select 1 from requeststep s where s.requestid = r.id and s.operator = ${thisUser})
     order by r.creater <> ${thisUser}, r.createdate desc, r.id`

@@ -29,4 +29,4 @@ export const notes = (...lines: string[]) => field.note(`<div style="color: #e54
 export const spanFault = (from: string, to: string) => (from >= to ? '结束时间不得早于开始时间' : undefined)
 
 /** How a picker of requests offers only those of these workflows. */
-export const ofWorkflows = (...workflowids: string[]) => ({ filter: { condition: 'requestsOfWorkflows', conditionParams: workflowids } })
+export const ofWorkflows = (...workflowids: string[]) => ({ filter: { condition: 'requestsOfWorkflows', conditionParams: [workflowids] } })

@@ -1,32 +1,32 @@
-import { afterAll, expect, test } from 'vitest'
+import { existsSync } from 'node:fs'
+import { afterAll, expect, onTestFinished, test, vi } from 'vitest'
+import { makeCatalogue } from '@gateway/catalogue'
 import { makeBackend } from '@gateway/direct'
 import { faults } from '@gateway/folder'
-import type { Statement } from '@gateway/lookup'
-import { lookups as catalogue } from '@gateway/lookups'
 
 const backend = makeBackend()
 afterAll(() => backend.close())
+const { lookups } = makeCatalogue()
 
 test('every folder loads, and none contradicts another', () => expect([...faults]).toEqual([]))
 
-const lookups = Object.entries(catalogue).flatMap(([form, list]) =>
-  Object.entries(list as Record<string, unknown>)
-    .filter((entry): entry is [string, (...params: unknown[]) => Statement<string, unknown>] => typeof entry[1] === 'function')
-    .map(([name, lookup]) => ({ form, name, lookup })),
-)
+test.each(lookups)('$form.$name fits the tables', ({ statement, values }) => {
+  expect(backend.db.all(`explain ${statement.replaceAll(/\bin \?/g, 'in (?)')}`, ...values.map(() => ''))).not.toEqual([])
+})
 
-/** What a look-up may be given: texts and lists, in every mixture. */
-const mixtures = (count: number): unknown[][] =>
-  count ? mixtures(count - 1).flatMap(others => [['2024-01-01'], '2024-01-01'].map(one => [...others, one])) : [[]]
+test('no statement takes the date from outside the database', () => {
+  onTestFinished(() => void vi.useRealTimers())
+  vi.setSystemTime('2001-02-03 04:05')
+  expect(makeCatalogue().lookups).toEqual(lookups)
+})
 
-test.each(lookups)('$form.$name fits the tables', ({ lookup }) => {
-  const faults = mixtures(lookup.length).map(params => {
-    try {
-      const { text, values } = lookup(...params)
-      backend.db.all(`explain ${text}`, ...values.map(() => ''))
-    } catch (fault) {
-      return String(fault)
-    }
-  })
-  expect(faults).toContain(undefined)
+test('every update has a layout to run at, and a test beside it', () => {
+  const isLoose = ({ form, layouts }: (typeof lookups)[number]) =>
+    layouts && !(layouts.length && existsSync(`${import.meta.dirname}/${form}/updates.test.ts`))
+  expect(lookups.filter(isLoose).map(({ form, name }) => `${form}.${name}`)).toEqual([])
+})
+
+test('no sum leaves the database with what binary fractions add to it', () => {
+  const unrounded = lookups.filter(({ statement }) => /\b(sum|total|avg)\(/i.test(statement) && !statement.includes('round('))
+  expect(unrounded.map(({ form, name }) => `${form}.${name}`)).toEqual([])
 })

@@ -1,4 +1,3 @@
-import { today } from '@/flow/values'
 import { rows, thisRequest, value } from '@gateway/lookup'
 
 /** Open prepayments on the request's purchase orders that the request does not name yet. */
@@ -13,5 +12,5 @@ export const unlinkedPrepayments = () => rows('o.orderno', 'p.flowno')`
 /** The monthly rate in percent that is agreed with a supplier today. */
 export const advanceRate = (supplier: string) => value`
   select a.rate from uf_payadvance a join requestbase r on r.id = a.requestid
-  where r.isdelete = 0 and a.suppno = ${supplier} and ${today()} between a.begindate and a.enddate
+  where r.isdelete = 0 and a.suppno = ${supplier} and date('now', 'localtime') between a.begindate and a.enddate
   order by a.updatetime desc limit 1`

@@ -1,0 +1,65 @@
+import { Database } from '../database'
+import { forms } from '../forms'
+import { addFunctions } from '../functions'
+import { lookups } from '../lookups'
+import { workflowsOf } from '../make/workflows'
+import { describe, type Described } from './statements'
+
+interface Entry extends Described {
+  form: string
+  name: string
+  /** Where an update or a booking may run. */
+  layouts?: string[]
+}
+
+function entryOf(form: string, name: string): Entry {
+  try {
+    const described = describe(lookups[form]![name]!)
+    if (described.kind === 'rows' || described.kind === 'value') return { form, name, ...described }
+    const own = forms.get(form)
+    return { form, name, ...described, layouts: own?.layoutids.filter(id => own.open(id)!.writes.includes(name)) ?? [] }
+  } catch (cause) {
+    throw new Error(`${form}.${name} must hand its values to the statement as they are, and compute in SQL`, { cause })
+  }
+}
+
+/** The functions that these statements call: the workflow system's, and those that SQLite brings. */
+function functionsOf(statements: string[]) {
+  const called = new Set(statements.flatMap(text => text.toLowerCase().match(/\w+(?=\()/g) ?? []))
+  const db = new Database()
+  addFunctions(db)
+  const names = (builtin: number) =>
+    db
+      .all('select distinct name from pragma_function_list where builtin = ? order by name', builtin)
+      .map(({ name }) => name as string)
+      .filter(name => called.has(name))
+  const functions = { workflowSystem: names(0), sqlite: names(1) }
+  db.close()
+  return functions
+}
+
+/** All that a company's gateway must know of the forms, as data. */
+export function makeCatalogue() {
+  const entries = Object.entries(lookups).flatMap(([form, list]) =>
+    Object.keys(list)
+      .toSorted()
+      .map(name => entryOf(form, name)),
+  )
+  const layouts = [...forms.values()].flatMap(form => {
+    const nodes = workflowsOf(form).flatMap(({ nodes }) => nodes)
+    return form.layoutids.map(layout => ({
+      table: form.table,
+      layout,
+      workflows: form.workflowsOf(layout),
+      listMayPass: nodes.find(({ layoutid }) => layoutid === layout)!.quick,
+    }))
+  })
+  return { functions: functionsOf(entries.map(({ statement }) => statement)), lookups: entries, layouts }
+}
+export type Catalogue = ReturnType<typeof makeCatalogue>
+
+/** One entry a line, so that a search finds it whole and two versions compare. */
+export function asJson({ functions, lookups, layouts }: Catalogue) {
+  const lines = (list: object[]) => `[\n${list.map(entry => JSON.stringify(entry)).join(',\n')}\n]`
+  return `{\n"functions": ${JSON.stringify(functions)},\n"lookups": ${lines(lookups)},\n"layouts": ${lines(layouts)}\n}\n`
+}
