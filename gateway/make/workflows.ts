@@ -34,7 +34,8 @@ export const startNode = (id: string): Node => ({
   quick: false,
 })
 
-const money = /金额|利率/
+const money = /金额|额度|利率|贴息/
+const moneyMatter = /款|赊销|贴息|返利|补贴|比价/
 const isAboutMoney = (fields: Fields): boolean =>
   Object.values(fields).some(field => (isTable(field) ? isAboutMoney(field.columns) : !!field.money || money.test(field.label)))
 
@@ -61,7 +62,7 @@ export function workflowsOf(form: Form<any, any>): Workflow[] {
   const workflows = new Map<string, Workflow>()
   const { layouts = {} } = sampleOf(form.table)
   for (const { layoutid, workflowid, again } of placesOf(form)) {
-    const { mainJson, fields, defaults, items, rules } = form.open(layoutid, workflowid)!
+    const { mainJson, fields, defaults, items, rules, steps, hideButtons } = form.open(layoutid, workflowid)!
     const { workflowid: id, workflowname: objname } = mainJson
     const workflow = workflows.get(id) ?? { id, objname, maintable: form.table, nodes: [startNode(idFrom('start', form.table, id))] }
     workflows.set(id, workflow)
@@ -76,8 +77,9 @@ export function workflowsOf(form: Form<any, any>): Workflow[] {
       quick:
         !form.isOutline &&
         !isAboutMoney(fields) &&
+        !moneyMatter.test(objname) &&
         items.every(({ disabled, isHidden }) => disabled || isHidden) &&
-        ![doAfterGetData, watch, Object.keys(watchers), submitBefore].flat().length,
+        ![doAfterGetData, watch, submitBefore, hideButtons, ...[watchers, defaults, steps].map(Object.keys)].flat().length,
     })
   }
   return [...workflows.values()]
