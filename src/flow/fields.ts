@@ -13,6 +13,8 @@ export interface Options {
   hint?: string
   /** What a required value must look like; numbers bring their own. */
   pattern?: string
+  /** A number that may be below 0: the keypad for numbers has no minus on every phone, so it gets the whole keyboard. */
+  signed?: true
   /** The most characters that can be entered. */
   maxlength?: number
   /** Stands in the open field while it is empty, and is said when it is required. */

@@ -28,6 +28,7 @@ export interface Item {
   maxlength?: number
   /** A number that reads as an amount. */
   money?: true
+  signed?: true
   list?: Option[]
   /** The option by which the list is found. */
   beside?: string
@@ -108,10 +109,24 @@ export function itemsOf(owner: string, fields: Fields, look: Look, path = ''): I
       const removable = look.remove.includes(key)
       return { key, type: 'table', ...flags, required: false, tips: look.hint[name], col, across, removable, subItemsList }
     }
-    const { type, htmltype, hint, pattern, money, maxlength, placeholder, fixed, beside } = field
+    const { type, htmltype, hint, pattern, money, signed, maxlength, placeholder, fixed, beside } = field
     const list = fixed && Object.entries(fixed).map(([id, objname]) => ({ id, objname }))
     const fieldtype = 'named' in field ? typeOf(field, owner, key) : field.fieldtype
-    return { key, type, htmltype, fieldtype, ...flags, tips: look.hint[name] ?? hint, pattern, money, maxlength, placeholder, list, beside }
+    return {
+      key,
+      type,
+      htmltype,
+      fieldtype,
+      ...flags,
+      tips: look.hint[name] ?? hint,
+      pattern,
+      money,
+      signed,
+      maxlength,
+      placeholder,
+      list,
+      beside,
+    }
   }
   return [...shown, ...keys.filter(key => !shown.includes(key))].map(item).concat(technical('id'), technical('requestid'))
 }

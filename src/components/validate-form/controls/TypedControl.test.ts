@@ -6,9 +6,9 @@ import TypedControl from './TypedControl.vue'
 it.each([
   ['1,200.50', '1200.50'],
   ['－３。５元', '-3.5'],
-  ['60-5', '60'],
-  ['1.2.3', '1.2'],
-])('takes %s for the number %s', async (typed, number) => {
+  ['¥ 1 200', '1200'],
+  ...['138-0013-8000', '1.2.3', '3万', '1e5', '1,5'].map(slip => [slip, slip]),
+])('takes %s as %s', async (typed, number) => {
   const record = { money: '' }
   const write = (into: object, values: object) => Object.assign(into, values)
   const control = mount(TypedControl, {

@@ -1,6 +1,9 @@
 import { defineForm, field, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
+/** The bottom-line item only takes points away. */
+const score = (label: string) => field.number(label, { signed: true })
+
 export const appraisal = defineForm('uf_corporateculture', {
   jobno: field.text('工号'),
   sjpg: field.number('健康项评分'),
@@ -18,11 +21,11 @@ export const appraisal = defineForm('uf_corporateculture', {
     module: field.text('模块'),
     grade: field.number('赋分'),
     zp: field.number('自评'),
-    sjpg: field.number('上级评分'),
-    glrpg: field.number('关联人评分'),
-    sljpg: field.number('上两级评分'),
-    rlpg: field.number('人力评分'),
-    rlfp: field.number('人力复评'),
+    sjpg: score('上级评分'),
+    glrpg: score('关联人评分'),
+    sljpg: score('上两级评分'),
+    rlpg: score('人力评分'),
+    rlfp: score('人力复评'),
     average: field.text('平均分'),
   }),
 })
