@@ -42,3 +42,32 @@ it('sends nobody to the computer for a known list that did not come, or for a ch
   const { submit, said } = await openLayout(form, 'node', { main: { unknown: 'stored' }, endpoints })
   expect([await submit(), said]).toEqual([false, ['请选择结论']])
 })
+
+const line = { account: field.text('账号'), content: field.longText('内容'), budget: field.money('预算') }
+const tables = { account: field.text('账号'), uf_first: field.table('拜访表', line), uf_second: field.table('经理拜访表', line) }
+it.each([
+  ['第2行的账号不能为空!', 'uf_first b account'],
+  ['经理拜访表第1行内容不能少于50字', 'uf_second c content'],
+  ['经理拜访表第1行写得太短', 'uf_second c content'],
+  ['第(2)项预算已经变化', 'uf_first b budget'],
+  ['第1行有误', undefined],
+  ['第9行的内容有误', undefined],
+])('a rule that refuses with "%s" leads to the cell %s', async (message, cell) => {
+  const form = defineForm('uf_test', tables).workflow('w', '拜访', {
+    node: { edit: ['account', 'uf_first.account', 'uf_first.content', 'uf_second.content'], submitBefore: ({ refuse }) => refuse(message) },
+  })
+  const { page, submit } = await openLayout(form, 'node', { tables: { uf_first: [{ id: 'a' }, { id: 'b' }], uf_second: [{ id: 'c' }] } })
+  await submit()
+  expect(page.fault && `${page.fault.table} ${page.fault.record.id} ${page.fault.key}`).toBe(cell)
+})
+
+it('drops what is no number from a field that a rule has closed since', async () => {
+  const form = defineForm('uf_test', fields).workflow('w', '付款', {
+    node: { edit: ['sum', 'paid'], watch: ({ formData, edit }) => edit('paid', !formData.sum) },
+  })
+  const { edit, submit, formData } = await openLayout(form, 'node', { main: { paid: '5' } })
+  await edit({ paid: '1万' })
+  await edit({ sum: '1' })
+  await submit()
+  expect(formData.paid).toBe('5')
+})

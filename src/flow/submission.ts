@@ -99,7 +99,7 @@ export class Submission {
     const ask = async (rule: AnyRule) => {
       const end = await scheduler.ask(rule)
       if (end instanceof Overtaken) this.stay(edits)
-      if (end instanceof Ended) page.fault = faultNamedIn(end.message, sheet.items, sheet.formData)
+      if (end instanceof Ended) page.fault = faultNamedIn(end.message, sheet.items, sheet.formData, sheet)
       if (end) throw end
     }
     for (const rule of opened.rules.submitBefore) {

@@ -28,6 +28,8 @@ function unfillable(item: Item, value: unknown): string | undefined {
 }
 
 interface Rows {
+  /** The rows of a table, as rules count them. */
+  rows(table: string): Record<string, any>[]
   /** The rows of a table that show. */
   lines(table: string): Record<string, any>[]
   /** The columns of a row as they show in it. */
@@ -63,11 +65,11 @@ export function validate(items: Item[], data: Record<string, any>, rows?: Rows):
   }
 }
 
-/** The fields and cells out of sight that are to hold a number and hold something else. */
+/** The fields and cells out of sight or closed that are to hold a number and hold something else. */
 export function hiddenSlips(items: Item[], data: Record<string, any>, rows: Rows): Omit<Fault, 'message'>[] {
   const slips = (fields: Item[], record: Record<string, any>, table?: Item) =>
     fields
-      .filter(item => (item.isHidden || table?.isHidden) && isNumber(item) && misshapen(item, record[item.key]))
+      .filter(item => (item.isHidden || item.disabled || table?.isHidden) && isNumber(item) && misshapen(item, record[item.key]))
       .map(({ key }) => ({ record, key, table: table?.key }))
   const tables = items.filter(({ type }) => type === 'table')
   return [
@@ -76,11 +78,26 @@ export function hiddenSlips(items: Item[], data: Record<string, any>, rows: Rows
   ]
 }
 
-/** A rule refuses in words alone. They mean the open field whose label they hold; of 金额 and 付款金额 the longer. */
-export function faultNamedIn(message: string, items: Item[], data: Record<string, any>): Fault | undefined {
-  const named = items.filter(
-    ({ label, type, disabled, isHidden }) => label && type !== 'table' && !disabled && !isHidden && message.includes(label),
-  )
-  const [item] = named.toSorted((a, b) => b.label.length - a.label.length)
-  return item && { message, record: data, key: item.key }
+/** Those whose label the words hold; of 金额 and 付款金额 the longer first. */
+const namedIn = <I extends Item>(message: string, items: I[]) =>
+  items.filter(({ label }) => label && message.includes(label)).toSorted((a, b) => b.label.length - a.label.length)
+const shown = <I extends Item>(items: I[]) => items.filter(({ isHidden }) => !isHidden)
+const open = <I extends Item>(items: I[]) => shown(items).filter(({ type, disabled }) => type !== 'table' && !disabled)
+
+/** A rule refuses in words alone. They mean the open field whose label they hold or, with "第2行", a cell of that row. */
+export function faultNamedIn(message: string, items: Item[], data: Record<string, any>, rows: Rows): Fault | undefined {
+  const line = /第(\d+)行|第\((\d+)\)项/.exec(message)
+  if (!line) return namedIn(message, open(items)).map(({ key }) => ({ message, record: data, key }))[0]
+
+  const at = Number(line[1] ?? line[2]) - 1
+  const tables = shown(items).filter(({ type }) => type === 'table')
+  const [named] = namedIn(message, tables)
+  const cells = (named ? [named] : tables).flatMap(({ key: table }) => {
+    const record = rows.rows(table)[at] ?? rows.lines(table)[at]
+    return record ? shown(rows.cells(table, record)).map(cell => ({ ...cell, table, record })) : []
+  })
+  // An open cell that is named, else the only open one, else a named one that is only read.
+  const opened = open(cells)
+  const cell = namedIn(message, opened)[0] ?? (opened.length === 1 ? opened[0] : namedIn(message, cells)[0])
+  return cell && { message, record: cell.record, key: cell.key, table: cell.table }
 }
