@@ -10,14 +10,19 @@ afterAll(() => app?.stop())
 const suggestion =
   '/pages/flow/views/uf_yhjy/w_8a8acee278555c55017858c88fe77f9c?requestid=r&currentnode=n&layoutid=8a8acee278555c55017858af214a770e'
 
-/** Opens it with this record; its approval records fail to load. `sent` gathers what is decided. */
-async function open(main: object, rows: object[] = []) {
+/** Opens it with this record; without `flags` its approval records fail to load. `sent` gathers what is decided. */
+async function open(main: object, rows: object[] = [], { flags = undefined as object | undefined, waits = true } = {}) {
   const page = await app.signedIn()
   const sent: [string, string][] = []
   const data = { uf_yhjy: [{ id: 'm', requestid: 'r', ...main }], uf_yhjy_sub: rows }
   await page.route('**/getBusinessInfo', route => route.fulfill({ json: { code: 200, data } }))
-  await page.route('**/getFlowApproveRecords', route => route.fulfill({ status: 500 }))
-  for (const name of ['backFlow', 'submitWorkflow'])
+  await page.route('**/getFlowApproveRecords', route =>
+    route.fulfill(flags ? { json: { code: 200, data: { records: [], ...flags } } } : { status: 500 }),
+  )
+  await page.route('**/getApprovalTodoList', route =>
+    route.fulfill({ json: { code: 200, data: waits ? [{ requestid: 'r', currentnode: 'n' }] : [] } }),
+  )
+  for (const name of ['backFlow', 'submitWorkflow', 'deleteFlow'])
     await page.route(`**/${name}`, route => {
       sent.push([name, route.request().postDataJSON().opinion])
       return route.fulfill({ json: { code: 200 } })
@@ -89,4 +94,36 @@ test('markup neither covers the screen nor leads the app away', async () => {
   await top.getByText('遮盖').waitFor({ state: 'attached' })
   expect(await top.locator('area').count()).toBe(0)
   expect((await top.getByText('遮盖').boundingBox())!.height).toBeLessThan(page.viewportSize()!.height / 2)
+})
+
+test('deleting a request asks first', async () => {
+  const { page, sent, press } = await open({}, [], { flags: { showDeleteBtnFlag: '1' } })
+  await press('删除')
+  await page.getByText('确认删除?').waitFor()
+  await page.getByRole('button', { name: '取消' }).click()
+  await press('删除')
+  await page.getByText('确认删除?').waitFor()
+  expect(sent).toEqual([])
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect.poll(() => sent.map(([name]) => name)).toEqual(['deleteFlow'])
+})
+
+test.each([
+  ['its flags say so', { flags: { showSubmitBtnFlag: '0', showBackBtnFlag: '0', showDeleteBtnFlag: '0' } }],
+  ['its records fail to load', { waits: false }],
+])('a request that waits for somebody else is only read when %s', async (_, server) => {
+  const { top } = await open({}, [{ id: 'row', fzr: 'p', fzr_name: '周敏' }], server)
+  await top.locator('.sub-row').getByText('周敏').waitFor()
+  await expect.poll(() => top.locator('.approve-buttons button').allInnerTexts()).toEqual(['转发', '收藏'])
+  expect(await top.locator('.form-required, .form-input, .sub-table-add, textarea').count()).toBe(0)
+})
+
+test('a new row comes into view', async () => {
+  const rows = Array.from({ length: 6 }, (_, n) => ({ id: `row${n}` }))
+  const { page, top } = await open({}, rows)
+  await top.getByText('第6行').waitFor({ state: 'attached' })
+  const add = top.getByRole('button', { name: '添加一行' })
+  await add.evaluate(button => button.scrollIntoView({ block: 'end' }))
+  await add.click()
+  await expect.poll(() => onScreen(page, top.locator('.sub-row', { hasText: '第7行' }))).toBe(true)
 })

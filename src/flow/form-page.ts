@@ -55,6 +55,7 @@ export class FormPage {
     private readonly listedUnder = opened.mainJson.workflowid,
   ) {
     this.title = opened.mainJson.workflowname
+    for (const button of opened.hideButtons) this.buttons[button] = false
     this.sheet = new Sheet(opened, requestid)
     // The screen follows what these do to the page, not what they keep for themselves.
     const page = reactive(this) as unknown as FormPage

@@ -3,7 +3,7 @@ import type { Default } from './defaults'
 import type { ColumnKeys, Data, Fields, Key, Row, TableKeys } from './fields'
 import { isTable, type Item, itemsOf } from './items'
 import { outlineOf, withUsual } from './outline'
-import type { List, Page } from './page'
+import type { Button, List, Page } from './page'
 
 /** A rule is a function of the page. */
 export type Rule<P> = (page: P) => unknown
@@ -29,6 +29,8 @@ export interface Layout<F extends Fields, L = {}, P = Page<F, L>> {
   edit?: readonly (Key<F> | `${Key<F>}!`)[]
   /** Open sub-tables whose stored rows may be removed; rows added here always may. */
   remove?: readonly TableKeys<F>[]
+  /** Buttons that this node never offers, also while its record is missing. */
+  hideButtons?: readonly Button[]
   /** Other labels and hints at this node. */
   label?: { [K in Key<F>]?: string }
   hint?: { [K in Key<F>]?: string }
@@ -73,6 +75,7 @@ export interface Opened {
   outline: boolean
   fields: Fields
   items: Item[]
+  hideButtons: Button[]
   defaults: Record<string, Default<AnyPage>>
   rules: {
     doAfterGetData: Rule<AnyPage>[]
@@ -172,7 +175,7 @@ export class Form<F extends Fields = Fields, L = {}> {
     const named = own ?? (opened && this.workflows.has(opened) ? opened : this.workflowsOf(layoutid)[0]!)
     const workflow = { workflowid: own && isServerId(own) ? own : (opened ?? named), workflowname: this.workflows.get(named)! }
     const show: readonly string[] | undefined = layout.show ?? all.show
-    const both = (key: 'hide' | 'edit' | 'remove' | 'doAfterGetData' | 'watch' | 'submitBefore' | 'writes'): any[] => [
+    const both = (key: 'hide' | 'edit' | 'remove' | 'hideButtons' | 'doAfterGetData' | 'watch' | 'submitBefore' | 'writes'): any[] => [
       ...listOf<any>(all[key]),
       ...listOf<any>(layout[key]),
     ]
@@ -197,6 +200,7 @@ export class Form<F extends Fields = Fields, L = {}> {
         label: { ...all.label, ...layout.label } as Record<string, string>,
         hint: { ...all.hint, ...layout.hint } as Record<string, string>,
       }),
+      hideButtons: both('hideButtons'),
       defaults: { ...all.defaults, ...layout.defaults } as Opened['defaults'],
       rules: {
         doAfterGetData: both('doAfterGetData'),

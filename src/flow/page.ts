@@ -6,6 +6,8 @@ import type { Lookups } from './lookups'
 export type List<T> = T | readonly T[]
 /** A message that stays until the approver has confirmed it, in place of a toast. */
 export type Tell = 'alert'
+/** A button of the approval panel. */
+export type Button = 'back' | 'delete' | 'submit' | 'collect' | 'forward'
 type YesNoKeys<F> = { [K in keyof F]: F[K] extends YesNo ? K : never }[keyof F]
 type AnyRow<F> = { [K in TableKeys<F>]: Row<F, K> }[TableKeys<F>]
 /** Has no key that the other lacks. */
@@ -89,7 +91,7 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   /** The opinion given at a node of this request. */
   opinionOf(node: string): Promise<string>
   hideHistory(): void
-  hideButton(button: 'back' | 'delete' | 'submit' | 'collect' | 'forward'): void
+  hideButton(button: Button): void
 }
 
 /** What the app offers to a form page. */

@@ -17,6 +17,8 @@ export class Sheet {
   discarded: { table: string; id: string }[] = []
   /** While there is one, each change of how fields show adds to it what takes that change back. */
   journal?: (() => void)[]
+  /** Nothing of it can be saved: no rule opens a field any more. */
+  readOnly = false
   /** The form has a view of its own, which may draw what is hidden among the fields. */
   private readonly ownView: boolean
   /** What single cells have of their own, by row. */
@@ -52,6 +54,7 @@ export class Sheet {
 
   /** Changes how fields show; with a row, how columns show in this row only. */
   set(keys: readonly string[], look: Partial<Item>, row?: Values) {
+    if (this.readOnly) look = { ...look, disabled: true }
     for (const key of keys) {
       if (this.isAbsent(key, row)) continue
       if (row) {
@@ -65,6 +68,13 @@ export class Sheet {
       // What is said of a whole column holds in every row.
       if (column) for (const own of this.own.values()) if (own[column]) this.assign(own[column], look, 'remove')
     }
+  }
+
+  /** Closes every field and cell for good. */
+  close() {
+    this.readOnly = true
+    const columns = this.items.flatMap(item => item.subItemsList ?? [])
+    for (const item of [...this.items, ...columns, ...[...this.own.values()].flatMap(Object.values)]) item.disabled = true
   }
 
   private isAbsent(key: string, row?: Values): boolean {

@@ -49,6 +49,7 @@ export function useApproval(
   params: ApproveParams,
   submit: (opinion: string) => Promise<boolean>,
   askReason: () => Promise<string | undefined>,
+  waits: () => Promise<boolean>,
   system?: OtherSystem,
 ) {
   const page = usePage()
@@ -69,10 +70,14 @@ export function useApproval(
     const approvals = await (system?.load ?? loadOfRequest)(params).catch(() => undefined)
     // Which buttons another system has is known only from its answer.
     if (!approvals && system) return void (state.status = 'failed')
-    // The server still refuses what may not be done; only deleting is not offered on a guess.
-    if (!approvals) return void Object.assign(state, { status: 'failed', flags: state.flags ?? { showDeleteBtnFlag: '0' } })
+    if (!approvals) return void Object.assign(state, { flags: state.flags ?? (await likelyFlags()), status: 'failed' })
     const { records, collected, ...flags } = approvals
     Object.assign(state, { records, collected: !!collected, flags, status: 'ready' })
+  }
+  /** Without the server's flags, whoever has the turn may decide: it still refuses what may not be done. Deleting is not offered on a guess. */
+  async function likelyFlags(): Promise<ButtonFlags> {
+    const flag = (await waits().catch(() => true)) ? '1' : '0'
+    return { showSubmitBtnFlag: flag, showBackBtnFlag: flag, showDeleteBtnFlag: '0' }
   }
   async function loadOpinions() {
     if (system?.opinions) return void (state.opinions = system.opinions)

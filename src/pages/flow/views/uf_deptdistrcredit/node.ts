@@ -6,7 +6,7 @@ type Node = Layout<Fields, typeof lookups>
 export type Check = Rule<Page>
 
 /** One thing that a node does, with the fields that it needs. */
-export interface Step extends Pick<Node, 'show' | 'edit' | 'watchers'> {
+export interface Step extends Pick<Node, 'show' | 'edit' | 'hideButtons' | 'watchers'> {
   /** On opening, from the request alone. */
   prepare?: Rule<Page>[]
   /** On opening, with the server's help. */
@@ -43,6 +43,7 @@ export function node(...steps: Step[]): Node {
   return {
     hide: known.filter(key => !shown.includes(key)),
     edit: steps.flatMap(step => step.edit ?? []),
+    hideButtons: steps.flatMap(step => step.hideButtons ?? []),
     doAfterGetData: [...steps.flatMap(step => step.prepare ?? []), ...steps.flatMap(step => step.load ?? [])],
     watchers: Object.assign({}, ...steps.map(step => step.watchers)),
     submitBefore: steps.flatMap(step => step.checks ?? []),

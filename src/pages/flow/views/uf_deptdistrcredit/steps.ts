@@ -50,10 +50,6 @@ export const authorised: Step = {
 
 /** The node can be read on the phone, but not passed on. */
 export const onComputerOnly: Step = {
-  prepare: [
-    ({ hideButton, toast }) => {
-      hideButton('submit')
-      toast('本节点不能在手机上提交，请登录电脑端办理')
-    },
-  ],
+  hideButtons: ['submit'],
+  prepare: [({ toast }) => toast('本节点不能在手机上提交，请登录电脑端办理')],
 }

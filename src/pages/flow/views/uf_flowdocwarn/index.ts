@@ -8,11 +8,7 @@ export default defineForm('uf_flowdocwarn', {
   reminded: field.person('被提醒人'),
   content: field.richText('文档正文'),
 }).workflow('8a8ad0205c15b6b8015c762f4f337a2a', '制度流程文档提醒流程', {
-  '*': {
-    doAfterGetData({ hideButton }) {
-      for (const button of ['back', 'submit', 'forward'] as const) hideButton(button)
-    },
-  },
+  '*': { hideButtons: ['back', 'submit', 'forward'] },
   '8a8ad0205c15b6b8015c75efea2c36e6': { hide: ['reminded'] },
   '8a8ad0205c15b6b8015c763253857c71': {},
 })
