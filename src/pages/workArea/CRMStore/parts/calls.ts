@@ -4,14 +4,14 @@ import { api } from './api'
 
 /**
  * A call of which only the latest counts: `take` never sees the answer to an earlier one.
- * It gets nothing when the call failed or was refused, of which the request layer has told the user.
+ * It gets nothing, and `failed`, when the call failed or was refused, of which the request layer has told the user.
  */
-export function latestCall<Data>(path: string, take: (data: Data | undefined) => unknown, showLoading = true) {
+export function latestCall<Data>(path: string, take: (data: Data | undefined, failed: boolean) => unknown, showLoading = true) {
   let latest = 0
   async function ask(body: object) {
     const mine = ++latest
     const reply = await request<Data | null>(path, body, { showLoading }).catch(() => undefined)
-    if (mine === latest) await take((reply?.code === 200 && reply.data) || undefined)
+    if (mine === latest) await take((reply?.code === 200 && reply.data) || undefined, reply?.code !== 200)
   }
   return Object.assign(ask, { drop: () => void latest++ })
 }

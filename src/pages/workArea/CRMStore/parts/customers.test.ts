@@ -31,7 +31,7 @@ describe('the place', () => {
     storage.set('curInfo', { curProv: 3 })
     const { place, customers } = await world.open(useStatistics)
     expect(world.bodies('regeo')[0].location).toMatch(/^118\.805\d+,32\.057\d+$/)
-    expect([place.areaName, customers.figures.custNum, towns(customers.list.rows)]).toEqual(['江苏省 南京市', 380, ['南京市']])
+    expect([place.areaName, customers.figure('custNum'), towns(customers.list.rows)]).toEqual(['江苏省 南京市', 380, ['南京市']])
     expect(storage.get('defaultLocation')).toMatchObject({ ...place.user, curCity: [{ cityCode: '320100' }] })
     expect(storage.get('curInfo')).toBeUndefined()
     expect(world.bodies('addRecord')).toMatchObject([{ applicationCategory: 'CRMStore', extensionField1: '320102' }])
@@ -116,11 +116,11 @@ describe('the statistics', () => {
     const { place, customers, listed } = await world.open(useStatistics)
     const release = world.hold('getCustStatisticalData', 'getCustDistributionData', 'getCustDataPageByNew')
     await choose(place, pudong)
-    expect([customers.figures, customers.list.rows, customers.shares]).toEqual([{}, [], []])
+    expect([customers.figure('custNum'), customers.list.rows, customers.shares]).toEqual(['-', [], []])
     await choose(place, suzhou)
     await release()
     expect([towns(customers.list.rows), towns(customers.markers)]).toEqual([['苏州市'], ['苏州市']])
-    expect([customers.figures.custNum, listed.value.customerTotalNum]).toEqual([300, 300])
+    expect([customers.figure('custNum'), listed.value.customerTotalNum]).toEqual([300, 300])
     expect(customers.distribution!.regionList[0]!.fullName).toBe('虎丘区')
   })
 
@@ -164,7 +164,7 @@ describe('the statistics', () => {
     await chooseTab('regionList')
     expect(chartTab.value.map(({ num }) => num)).toEqual(counts)
     expect(counts[0]).toBe(380)
-    expect(customers.shares.reduce((sum, { amount }) => sum + amount, 0)).toBe(customers.figures.storesNum)
+    expect(customers.shares.reduce((sum, { amount }) => sum + amount, 0)).toBe(customers.figure('storesNum'))
     await search()
     expect(world.bodies('getCustDataPageByNew').map(({ type }) => type)).toEqual([1, 1])
 
@@ -201,7 +201,7 @@ test('nearby customers follow the last filter on map and list, and a district ha
   await choose(place, pudong)
   expect([names(customers.chartTab), towns(customers.markers)]).toEqual([['零售中心', '大客户中心'], ['上海市']])
   await choose(place, { provinceCode: '320000', areaTxtArr: ['江苏省'] })
-  expect([customers.chartTab.length, customers.figures.custNum]).toEqual([3, 680])
+  expect([customers.chartTab.length, customers.figure('custNum')]).toEqual([3, 680])
 })
 
 test('typing asks once in each pause, the last word fills the list, and no word asks nothing', async () => {

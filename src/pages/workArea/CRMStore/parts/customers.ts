@@ -28,8 +28,21 @@ interface Settings<Tab> {
 
 /** What both customer maps show of their place: its figures, its chart, and the list that the chart's rows filter. */
 export function useCustomers<Tab extends ChartTab>({ place, tabs, shorten, distributed, load }: Settings<Tab>) {
-  const figures = shallowRef<Figures>({})
-  const getStatistics = latestCall<Figures>(api.getCustStatisticalData, data => (figures.value = data ?? figures.value))
+  const figures = shallowRef<Figures>()
+  const countFailed = ref(false)
+  const count = latestCall<Figures>(api.getCustStatisticalData, (data = {}, failed) => {
+    countFailed.value = failed
+    if (!failed) figures.value = data
+  })
+  let counted = {}
+  function getStatistics(codes: object) {
+    countFailed.value = false
+    return count((counted = codes))
+  }
+  /** What nobody has counted is not 0. */
+  const figure = (key: keyof Figures) => (figures.value ? (figures.value[key] ?? 0) : '-')
+  const figuresFailed = computed(() => place.failed || countFailed.value)
+  const countAgain = () => (place.failed ? place.find() : getStatistics(counted))
 
   const distribution = shallowRef<Distribution>()
   const failed = ref(false)
@@ -68,8 +81,7 @@ export function useCustomers<Tab extends ChartTab>({ place, tabs, shorten, distr
 
   /** Nothing of the last place stays under the name of the next. */
   function forget() {
-    figures.value = {}
-    distribution.value = listType.value = undefined
+    figures.value = distribution.value = listType.value = undefined
     markers.value = list.rows = []
     searchWord.value = ''
     failed.value = false
@@ -77,7 +89,9 @@ export function useCustomers<Tab extends ChartTab>({ place, tabs, shorten, distr
   }
 
   return reactive({
-    figures,
+    figure,
+    figuresFailed,
+    countAgain,
     getStatistics,
     distribution,
     failed,

@@ -26,6 +26,8 @@ export function usePlace({ hintTime, quiet, arrived }: Settings) {
   const codes = shallowRef<Codes>({ provinceCode: '', cityCode: '', areaCode: '' })
   const areaTxtArr = ref<string[]>([])
   const locating = ref(true)
+  /** The place has been found or chosen. */
+  const known = ref(false)
   const { permissionShow, checkLocation, openLocationPermission } = locationPermission()
   /** A choice holds over the phone's position, however late that comes. */
   let chosen = false
@@ -56,25 +58,43 @@ export function usePlace({ hintTime, quiet, arrived }: Settings) {
       if (!data?.length) areaTxtArr.value = [city.cityName]
       app.SET_DEFAULT_LOCATION({ curCity: [city] })
     }
+    known.value = true
     arrived('located')
     addRecord(page, address.adcode, '客户地图首页，扩展字段为地区编码cityCode', !quiet)
   }
-  start()
-    .catch(fault => console.log('城市查询失败', fault))
-    .finally(() => (locating.value = false))
+  async function find() {
+    locating.value = true
+    await start().catch(fault => console.log('城市查询失败', fault))
+    locating.value = false
+  }
+  void find()
+  const failed = computed(() => !locating.value && !known.value)
 
   async function chooseArea() {
     const query = new URLSearchParams({ provinceCode: codes.value.provinceCode, cityCode: codes.value.cityCode })
     const choice = await openFor('selectArea', `/pages/workArea/CRMStore/areaSelect?${query}`)
     if (!choice) return
     const { provinceCode = '', cityCode = '', areaCode = '' } = choice
-    chosen = true
+    chosen = known.value = true
     codes.value = { provinceCode, cityCode, areaCode }
     areaTxtArr.value = choice.areaTxtArr
     arrived('chosen')
   }
 
   const areaName = computed(() => areaTxtArr.value.join(' ').trim())
-  return reactive({ user, view, codes, areaTxtArr, areaName, locating, showAlert, permissionShow, openLocationPermission, chooseArea })
+  return reactive({
+    user,
+    view,
+    codes,
+    areaTxtArr,
+    areaName,
+    locating,
+    failed,
+    find,
+    showAlert,
+    permissionShow,
+    openLocationPermission,
+    chooseArea,
+  })
 }
 export type Place = ReturnType<typeof usePlace>

@@ -70,7 +70,7 @@ export function useStatistics() {
       return found?.data ?? []
     },
   })
-  const chartTab = computed(() => customers.chartTab.map(tab => ({ ...tab, num: customers.figures[tab.numKey] ?? 0 })))
+  const chartTab = computed(() => customers.chartTab.map(tab => ({ ...tab, num: customers.figure(tab.numKey) })))
 
   const cityInfo = shallowRef<CityInfo>({})
   const getCityInfo = latestCall<CityInfo>(api.getCityGdpAndEpidemicInfo, (data = {}) => (cityInfo.value = data))

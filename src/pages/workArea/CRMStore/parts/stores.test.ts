@@ -7,6 +7,7 @@ import { aesDecrypt } from '@/utils/cipher'
 import { openWebPage } from '@/utils/webPage'
 import AreaSelect from '../areaSelect.vue'
 import CustomerInfo from '../customerInfo.vue'
+import Nearby from '../index.vue'
 import EpidemicSituation from '../epidemicSituation.vue'
 import StoreMap from '../storeMap.vue'
 import { useAreaStores } from './areaStores'
@@ -146,4 +147,26 @@ test.each([
   openLocation({ latitude: 32, longitude: 118.5 }, 'A&B(x)')
   openLocation({}, 'nowhere')
   expect(openAddress.mock.calls).toEqual([[address]])
+})
+
+test.each([
+  ['getProvinceInfo', AreaSelect, '江苏省'],
+  ['getCustInfoByCustId', CustomerInfo, '华美建材'],
+  ['getCustStatisticalData', Nearby, '380客户'],
+  ['getCityInfoByCode', Nearby, '380客户'],
+])('after a failed %s the page offers to ask again', async (endpoint, component, shown) => {
+  const world = mapWorld()
+  world.answers[endpoint] = { code: 500 }
+  const page = world.show(component, { id: '7' })
+  await flushPromises()
+  expect(page.text()).not.toContain('0客户')
+  delete world.answers[endpoint]
+  world.answers.getCustInfoByCustId = { code: 200, data: { custName: '华美建材', total: 0 } }
+  await page
+    .findAll('button')
+    .find(button => button.text() === '加载失败，点击重试')!
+    .trigger('click')
+  await flushPromises()
+  expect(page.text()).toContain(shown)
+  expect(page.text()).not.toContain('加载失败')
 })
