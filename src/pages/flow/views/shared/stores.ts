@@ -12,7 +12,7 @@ export function sfaPhotoLinks(webOfficePath: string, ids: string, label: string)
   const photoLink = (id: string, n: number) =>
     link(
       `${webOfficePath}/app/sale/showpicture.jsp?type=1&v=${Date.now()}&imageid=${encodeURIComponent(id)}`,
-      ` '${n}、${id.slice(8, 18)}${label}${n}.jpg'`,
+      `${n}、${id.slice(8, 18)}${label}${n}.jpg`,
     )
   return ids
     .split(',')

@@ -17,8 +17,11 @@ function showLinks({ formData, show, webOfficePath }: Page, group: Group, ids = 
   show(key)
 }
 
+/** Shows the invoices. */
 export const showAndHideUfHxfpb = ({ show }: Page) => show('uf_hxfpb')
+/** Shows a meeting's evidence. */
 export const showAndHideSfa = ({ show }: Page) => show(keys.meetingEvidence)
+/** Shows the scores of an opening ceremony. */
 export const showAndHideKyqdPfTable = ({ show }: Page) => show(keys.scores)
 
 /** Uploaded pictures count beside those of the SFA system for a small meeting, or by special leave. */
@@ -56,11 +59,15 @@ const linkPhotos =
   }
 const sinceSfa = (rule: Rule) => when(({ applydate }) => applydate >= '2015-06-01', rule)
 
+/** Links an advertisement's pictures. */
 export const showAndHideQygg = sinceSfa(linkPhotos('sfaysxgt1', 'sfaysxgt2'))
+/** Links an opening ceremony's pictures. */
 export const showAndHideKyqd = sinceSfa(linkPhotos('sfakyqdhd1', 'sfakyqdhd2'))
+/** Links a store's pictures, where it has one of these marks. */
 export const showAndHideJdhx = (...marks: string[]) => when(({ isnew }) => marks.includes(isnew), linkPhotos('sfajd1', 'sfajd2'))
 
 export const forecastByNature = showWhen('meetingxz', withForecast, keys.forecast)
+/** Shows the forecast of sales by the nature of the meeting, or by its kind. */
 export const showAndHideYymbyg = ({ formData: { meetingxz, meetingtype }, show }: Page) =>
   show(keys.forecast, meetingxz === withForecast || meetingtype === meetingType.upTo10)
 

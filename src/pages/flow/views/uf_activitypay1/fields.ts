@@ -68,6 +68,7 @@ export const keys = {
 }
 
 export const writeOff = defineForm('uf_activitypay1', {
+  ...assumed({ custname: field.customer('客户名称'), hxamount: field.money('核销金额') }),
   applydate: field.date('申请日期'),
   activitytype: field.select('活动类型'),
   meetingtype: field.select('会议类型'),
@@ -106,6 +107,6 @@ export const writeOff = defineForm('uf_activitypay1', {
   signer: field.person('签收人'),
   signtime: field.dateTime('签收时间'),
 })
-  .outline({ custname: field.customer('客户名称'), hxamount: field.money('核销金额') })
+  .outline()
   .asks<typeof lookups>()
 export type Page = PageOf<typeof writeOff>

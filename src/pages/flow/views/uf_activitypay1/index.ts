@@ -63,8 +63,10 @@ export default writeOff.workflow('8a8ad0a03a7190d3013a7709b9d62358', '活动费�
   },
   '8a8ad0a03a7190d3013a77d9e5e4299e': { doAfterGetData: bySize },
   '8a8ad09446cd040f0146d06ca0e60166': { doAfterGetData: bySize },
+  // These two handle new stores alone.
   '8a8ad094476b70c50147720b763a0f7c': { doAfterGetData: [...storesOnly, collectWriteOffs] },
   '8a8ad094476b70c50147720faf280fd2': { doAfterGetData: storesOnly },
+  // Waits until the papers are signed for, as does the last.
   '8a8ad094476b70c501477543ae3a1998': {
     doAfterGetData: byActivity({ advertising }),
     submitBefore: checkSigning(({ signer, signtime }) => !!(signer || signtime)),

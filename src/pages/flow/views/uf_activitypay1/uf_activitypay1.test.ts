@@ -89,7 +89,7 @@ it.each([
   ['0fd2', activity.store, 'sfajd1_fj', ['1、SFA核销效果图二1.jpg']],
 ])('…%s links every piece of a list, and saves no link', async (layout, activitytype, key, texts) => {
   const { formData, submit, saved } = await open(layout, { activitytype })
-  expect([formData[key].match(/(?<="> ')[^']+/g), await submit(), saved]).toEqual([texts, true, []])
+  expect([formData[key].match(/(?<=">)[^<]+/g), await submit(), saved]).toEqual([texts, true, []])
 })
 
 it.each([

@@ -28,7 +28,7 @@ it('numbers the links of each row anew, and saves none', async () => {
     { id: '2', ggw1: '/upload/2024-05-02/b.jpg' },
   ]
   const { formData, submit, saved } = await openLayout(form, withPictures, { tables: { uf_adputon_ext } })
-  expect(formData.ggw1_fj111.match(/(?<="> ')[^']+/g)).toEqual([
+  expect(formData.ggw1_fj111.match(/(?<=">)[^<]+/g)).toEqual([
     '1、2024-05-01 SFA广告效果图一栏1.jpg',
     '2、 SFA广告效果图一栏2.jpg',
     '1、2024-05-02 SFA广告效果图一栏1.jpg',
@@ -41,6 +41,6 @@ it('lets no id break out of its link', async () => {
   const { formData } = await openLayout(form, withPictures, { tables: { uf_adputon_ext: [{ id: '1', ggw2: `/a&b=图/'"><img>` }] } })
   expect(formData.ggw1_fj222).toBe(
     '<a href="https://office.example/app/sale/showpicture.jsp?type=1&amp;v=1714521600000&amp;' +
-      `imageid=%2Fa%26b%3D%E5%9B%BE%2F'%22%3E%3Cimg%3E"> '1、&quot;&gt;&lt;img&gt; SFA广告效果图二栏1.jpg'</a><br/>`,
+      `imageid=%2Fa%26b%3D%E5%9B%BE%2F'%22%3E%3Cimg%3E">1、&quot;&gt;&lt;img&gt; SFA广告效果图二栏1.jpg</a><br/>`,
   )
 })

@@ -1,4 +1,4 @@
-import { currentReviewer, defineForm, field, type Layout, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
+import { assumed, currentReviewer, defineForm, field, type Layout, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 import { forAuthorised, forPayer, type Notice, whileSigning } from './notices'
 
@@ -6,6 +6,7 @@ const individual = '8a8ad0c360b022340160d9918acd4447'
 const signedCode = '100000'
 
 const letter = defineForm('uf_authorization', {
+  ...assumed({ customer: field.customer('客户'), payer: field.text('实际付款人') }),
   flowno: field.text('单号'),
   usertype: field.select('实际付款人类型'),
   rtninfo: field.richText('签署提示', { saved: false }),
@@ -14,7 +15,7 @@ const letter = defineForm('uf_authorization', {
   currentshr: field.person('当前审核人'),
   higherlevel2: field.integer('上级安全级别'),
 })
-  .outline({ customer: field.customer('客户'), payer: field.text('实际付款人') })
+  .outline()
   .asks<typeof lookups>()
 type Page = PageOf<typeof letter>
 type Signing = Record<'isfinish' | 'signid' | 'signrtncode' | 'persigncode', string>

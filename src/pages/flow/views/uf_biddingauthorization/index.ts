@@ -6,17 +6,18 @@ const paragraph = (label: string) => field.richText(label, { saved: false })
 
 const letter = defineForm('uf_biddingauthorization', {
   flowno: field.text('授权编号'),
-  companyname1: field.select('授权公司'),
   ifone: field.yesNo('是否独家投标'),
   corporation: field.text('法定代表人'),
   newsignettype: field.record('印章类别'),
+  // The letter's first sentence begins with this name.
+  companyname1: field.select('授权公司'),
   note1: paragraph('授权书第一段'),
   note2: paragraph('授权书第二段'),
   note3: paragraph('授权书第三段'),
   note4: paragraph('授权书第四段'),
   note5: paragraph('授权书第五段'),
 })
-  .outline()
+  .outline({ project: field.text('投标项目'), customer: field.text('被授权单位') })
   .asks<typeof lookups>()
 type Page = PageOf<typeof letter>
 

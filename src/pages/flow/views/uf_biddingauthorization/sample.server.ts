@@ -3,9 +3,11 @@ import { issuers } from './issuers'
 
 export const sample: Sample = {
   main: {
+    project: '滨江花园二期外墙工程',
+    customer: '宁波安居装饰工程有限公司',
     corporation: '钱语舟',
-    note2: '<p>滨江花园二期外墙工程招标的需要，现授权</p>',
-    note3: '<p>宁波安居装饰工程有限公司</p>',
+    note2: '<p>双方多年的合作，就滨江花园二期外墙工程，</p>',
+    note3: '<p>现授权宁波安居装饰工程有限公司</p>',
     note5: '<p>本授权书自签发之日起三个月内有效。</p>',
     reason: '经销商参加外墙涂料招标，须提供厂家授权书',
   },

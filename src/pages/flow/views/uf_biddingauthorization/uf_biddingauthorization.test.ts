@@ -18,7 +18,7 @@ it.each([
   ['another', yes, '原文', []],
 ])('words the letter of %s, and saves signer and seal but no paragraph', async (companyname1, ifone, words, changes) => {
   const { formData, submit, saved } = await openLayout(form, sealing, {
-    main: { companyname1, ifone, corporation: '旧法人', note4: '原文' },
+    main: { project: '滨江花园', companyname1, ifone, corporation: '旧法人', note4: '原文' },
   })
   await submit()
   expect(formData.note4).toContain(words)
@@ -26,7 +26,7 @@ it.each([
 })
 
 it('only shows the wording at the other nodes', async () => {
-  const { formData, submit, saved } = await openLayout(form, reading, { main: { companyname1: fujian } })
+  const { formData, submit, saved } = await openLayout(form, reading, { main: { project: '滨江花园', companyname1: fujian } })
   expect([await submit(), saved, formData.note1]).toEqual([true, [], '<p>是恒澜达涂料股份有限公司全资子公司，基于</p>'])
 })
 
@@ -35,6 +35,6 @@ it.each([
   ['taken', () => [{ id: 'other' }], false, ['该授权编号已存在，请刷新后提交!']],
   ['not to be checked', () => Promise.reject(new Error('refused')), false, []],
 ])('passes on only a letter whose number is its own: %s', async (_, otherLetters, passes, refusals) => {
-  const { submit, said } = await openLayout(form, numbering, { main: { flowno: 'SQ1' }, lookups: { otherLetters } })
+  const { submit, said } = await openLayout(form, numbering, { main: { project: '滨江花园', flowno: 'SQ1' }, lookups: { otherLetters } })
   expect([await submit(), said]).toEqual([passes, refusals])
 })

@@ -27,6 +27,7 @@ function watchVoc({ formData, edit, fill, clear, opening }: Page) {
   else if (!opening) clear(['istax', 'istaxtext'])
 }
 
+/** Describes the chosen tax class; what is not paint may have none of A to D. */
 async function watchIstax({ formData, originalFormData: stored, value, clear, toast }: Page) {
   const { voc, istax } = formData
   if (voc === notPaint && taxClasses.some(({ id }) => id === istax)) {
@@ -59,13 +60,16 @@ const markMaintained = ({ fill }: Page) =>
 /** Answers the request for a new material and its bill of materials. */
 export default reply.workflow('8a8ad0a03a61cdfe013a630fb45609e5', '物料及BOM回复', {
   '*': { hide: ['haszbcp'], doAfterGetData: showWhen('bomtype', finishedProduct, productFields) },
+  // The product is classed for tax, and checked for a duplicate.
   '3e28992295d344dfb76a99df09ef9772': {
     edit: ['voc', 'istax', 'cpsyb!', 'cpjl!', 'cpzj!'],
     watchers: { voc: watchVoc, istax: watchIstax },
     submitBefore: checkRepeat,
   },
   '8a8acee27a9f784c017aa278c98b2521': { submitBefore: checkRepeat },
+  // The material is maintained.
   '597724677aa947f6aae68ffa273cb8ef': { doAfterGetData: findMaterialCode, submitBefore: [markMaintained, stampTime('matsubmittime')] },
+  // Waits for the product's estimate.
   a238b3071d12457ba7e73e480886deaf: { submitBefore: refuseAnswers({ estimateifmaintain: notMaintained }, '产品估算未维护,请先维护!') },
   '4977fb6d47b44d46b06446d9199cee40': {},
   '5b4b1730282a4713a74473845aea20e6': {},

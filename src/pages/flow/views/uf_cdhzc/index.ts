@@ -14,7 +14,7 @@ export default defineForm('uf_cdhzc', {
   cdhzc: field.select('拆单或专车', '8a8acee26cb54817016cd0bd2e3f206f'),
   custid: field.record('客户', '8a8ad0a03a85e54c013a8692947c0afb'),
   orderweight: field.number('订单吨位'),
-  addcost: field.integer('预计增加费用'),
+  addcost: { ...field.integer('预计增加费用'), money: true },
   neirong: field.richText('内容及说明'),
   fujian: field.files('附件'),
 }).workflow('8a8acee26cb54817016cd1bd5563327e', '拆单及专车发货申请审批', {

@@ -4,6 +4,7 @@ import { initializeView, watchCustid } from './masterData'
 
 const isDirect = ({ formData }: Page) => formData.customertype === directCustomer
 
+/** Title and fields are those of a direct customer, or of a dealer. */
 function changeCustomer(page: Page) {
   const direct = isDirect(page)
   page.title(direct ? '新建客户(单体)' : '新建客户')
@@ -11,8 +12,10 @@ function changeCustomer(page: Page) {
   page.show(keys.dealer, !direct)
 }
 const byType = [changeCustomer, (page: Page) => page.show('uf_gcxmzb', !isDirect(page))]
+/** Shows the group to which the customer belongs. */
 const changeType2 = showWhen('ifbq', isYes, keys.group)
 
+/** A city manager who made no visit says why, in place of naming its record. */
 function watchIssfacs({ formData: { issfacs }, require }: Page) {
   require('csjlwbfreason', isNo(issfacs))
   if (!isYes(issfacs)) require('csjlbfsfa', false)

@@ -88,7 +88,7 @@ const fleeingGoods = {
   chwlbdealer: field.person('物流部处理人'),
   chsybductor: field.person('事业部负责人'),
   // The table has one of the two spellings.
-  ...assumed({ chsybdealer: field.person('事业部处理人'), chsybdealers: field.person('事业部处理人') }),
+  ...assumed({ chsybdealer: { ...field.person('事业部处理人'), spellings: ['chsybdealer', 'chsybdealers'] } }),
   chdeptment: field.department('所属部门'),
   chregion: field.department('所属区域'),
   uf_fleeingcomp_sub: field.table('窜货产品', products),

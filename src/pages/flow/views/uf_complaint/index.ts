@@ -1,7 +1,7 @@
 import { requireWhen } from '@/flow'
 import { complaint, keys, type Name, type Node } from './fields'
 import { exchanged, ownFault, supplierToBlame } from './ids'
-import { nodesByType, violation, without } from './nodes'
+import { nodesByType, violation } from './nodes'
 import { byDivision, chbyshengWatch, restrictByRecord, restrictByServer, showChecklist, showType, watchZlchangetype } from './rules'
 
 const { header, tail } = keys
@@ -35,8 +35,8 @@ export default complaint
   .workflow(...workflow, {
     '*': { doAfterGetData: restrictByRecord },
 
-    '8a8ad094581fd5b401584d670c444218': general(without(everyGroup, 'chsybdealer'), { edit: ['complainttype'] }),
-    '8a8ad094581fd5b401584d692495426c': general(without(everyGroup, 'chsybdealers'), {
+    '8a8ad094581fd5b401584d670c444218': general(everyGroup, { edit: ['complainttype'] }),
+    '8a8ad094581fd5b401584d692495426c': general(everyGroup, {
       edit: ['complainttype', 'chbysheng', 'chbyshi', 'chbyxian'],
       watchers: { chbysheng: chbyshengWatch },
     }),

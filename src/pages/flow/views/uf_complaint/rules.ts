@@ -21,11 +21,13 @@ export const byDivision = [
 
 export const showChecklist = showWhen('cpzllx', withChecklist, keys.checklist)
 
+/** Asks for the value of the goods, the damages or both, by the kind of settlement. */
 export const watchZlchangetype = requireBy('zlchangetype', {
   [anyOf(...changeTypes.goods, ...changeTypes.both)]: 'thhmoney',
   [anyOf(...changeTypes.both, ...changeTypes.damages)]: 'zlreparation',
 })
 
+/** Offers the places of the province into which goods were sold. */
 export const chbyshengWatch = cascade('chbysheng', ['chbyshi', 'chbyxian'])
 
 export function restrictByRecord({ userInfo, hideHistory }: Page) {

@@ -27,6 +27,15 @@ it('shows the group of the chosen type alone, and keeps what a hidden group hold
   expect(saved[0]!.map(valuesOf)).toEqual([{ id: 'main', complainttype: types.other, chbyshi: 'suzhou' }])
 })
 
+it.each([[{ chsybdealer: 'li' }], [{ chsybdealers: 'li' }], [{ chsybdealer: '', chsybdealers: 'li' }]])(
+  "shows the division's handler once, however the table spells him: %o",
+  async main => {
+    const { page, formData, submit, saved } = await openLayout(form, general, { main })
+    const handlers = page.sheet.items.filter(({ label, isHidden }) => label === '事业部处理人' && !isHidden)
+    expect([handlers.map(({ key }) => formData[key]), await submit(), saved]).toEqual([['li'], true, []])
+  },
+)
+
 it('drops the suffix of the labels where the confirming staff is chosen, but for the responsible person', async () => {
   const { page } = await openLayout(form, '8a8ad09560fd2e9b01622261db0621f7')
   expect(page.sheet.items.flatMap(({ isHidden, label }) => (isHidden ? [] : label)).join(' ')).toBe(

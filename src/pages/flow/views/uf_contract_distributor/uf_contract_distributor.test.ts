@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { openLayout } from '@/flow/testing'
+import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 
 const repeated = '合同编号重复，请退回删除流程，重新发起'
@@ -10,6 +10,7 @@ it.each([
   ['its own', () => 1, []],
   ['repeated', () => '2', [repeated, repeated]],
   ['not to be counted', () => Promise.reject(new Error('refused')), []],
+  ['not counted for want of a reply', () => Promise.reject(silence), []],
 ])('a number that is %s', async (_, count, messages) => {
   const { edit, submit, said, saved } = await open(count)
   await edit({ state: 'valid' })

@@ -2,10 +2,10 @@ import { compute, defineForm, field, type PageOf, plus } from '@/flow'
 
 const adjustment = defineForm('uf_contract_increment', {
   contractid: field.record('合同名称', '8a8ad0f86abf444e016ac47616066f1f'),
-  nowcontractsum: field.number('当前合同金额(万)'),
+  nowcontractsum: field.money('当前合同金额(万)'),
   currentcredit: field.money('直销客户欠款金额', { hint: '单位:元' }),
-  newamount: field.number('预计新增发货金额(万)'),
-  applycontractsum: field.number('调整后合同金额(>=50万)(万)'),
+  newamount: field.money('预计新增发货金额(万)'),
+  applycontractsum: field.money('调整后合同金额(>=50万)(万)'),
   applier: field.person('申请人'),
   applydept: field.department('申请部门'),
   applydate: field.date('申请日期'),
@@ -32,6 +32,7 @@ export default adjustment
     '8a8ad0f86abf444e016ac49a38a9098f': approval,
   })
   .workflow('8a8ad0c37226176901723a509c474263', '直销合同金额调整申请流程_bak20200522', {
+    // The expected increase is entered.
     '8a8ace58847f4c3101847f7cb105087e': {
       hide: unshown,
       edit: ['newamount'],

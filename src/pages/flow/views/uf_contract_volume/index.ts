@@ -59,7 +59,9 @@ const totals = {
 } as const
 const planColumns = columnsOf('uf_contract_quantize', keysOf(totals))
 
+/** Adds up the plan by month. */
 const watchUfContractQuantize = sumColumns('uf_contract_quantize', totals)
+/** Offers the lower categories of the chosen one. */
 const watchBombig = cascade('bombig', ['bomsmall', 'bommiddle'])
 
 /** How much of a category of products a contract is to sell in each month. */

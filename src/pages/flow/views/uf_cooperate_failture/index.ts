@@ -5,8 +5,8 @@ const outcome = defineForm('uf_cooperate_failture', {
   project: field.record('项目名称'),
   projectcode: field.text('项目编号'),
   customer: field.record('客户名称'),
-  forecastmoney: field.number('预计本年度施工金额(万元)'),
-  contractamt: field.number('标准合同金额(万)'),
+  forecastmoney: field.money('预计本年度施工金额(万元)'),
+  contractamt: field.money('标准合同金额(万)'),
   ifdt: field.text('是否已有同项目记录'),
   enddate: field.date('结束日期'),
 })

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { openLayout } from '@/flow/testing'
+import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 import { valuesOf } from '@/flow/changes'
 
@@ -21,6 +21,7 @@ it.each([
   ['it is this very request', '是', () => [{ requestid: 'request' }], { ifdt: '否' }],
   ['there is none', '', () => [], { ifdt: '否' }],
   ['the server refuses to tell', '是', refused, {}],
+  ['no reply comes', '是', () => Promise.reject(silence), {}],
 ])("saves the server's date, and whether a record was finished before: %s", async (_, ifdt, finishedRecords, changes) => {
   const { submit, saved } = await openLayout(form, ending, {
     main: { ifdt, projectcode: 'XM1' },

@@ -15,6 +15,7 @@ export const appliedFees = [
 export const collection = { listed: '8a8acee27b32c5b4017b32f2462b0aa9', entered: '8a8acee27b32c5b4017b32f2462b0aaa' }
 
 export const writeOff = defineForm('uf_custcheck_m', {
+  ...assumed({ custname: field.customer('客户名称'), hxamount: field.money('核销金额') }),
   feetype: field.select('费用类型', beside(feeTypes.outdoor)),
   timecard: field.files('考勤表'),
   paycard: field.files('工资表'),
@@ -40,6 +41,6 @@ export const writeOff = defineForm('uf_custcheck_m', {
     sumtax: field.money('价税合计'),
   }),
 })
-  .outline({ custname: field.customer('客户名称'), hxamount: field.money('核销金额') })
+  .outline()
   .asks<typeof lookups>()
 export type Page = PageOf<typeof writeOff>

@@ -30,6 +30,7 @@ export default writeOff
   .workflow('8a8ad0b9689a12810168e50f9410077d', '客户市场费用核销')
   .workflow('8a8acee270c013f10170c2f78d042249', '客户市场费用核销')
   .layouts({
+    // The type of fee decides what must be proved.
     '8a8ad0b9689a12810168e51325f2077f': {
       edit: ['feetype', ...staffProofs, 'uf_custcheck_market.flowno', 'uf_custcheck_market.sfa'],
       watchers: { feetype: watchFeetype },

@@ -16,6 +16,7 @@ const callsForMore: Record<Grade, (grade: string) => boolean> = {
 export const whenCalledFor = (grade: Grade, ...checks: Rule<Page>[]) =>
   checks.map(check => (page: Page) => callsForMore[grade](page.formData[grade]) && check(page))
 
+/** Each level writes its opinion only while its grade calls for one: province, the two divisions, channel department. */
 export const watchSqpd = showWhen('sqpd', callsForMore.sqpd, ['sqjlpgyj', 'sqjlfj'])
 export const watchGspd = showWhen('gspd', callsForMore.gspd, ['sybpgyj', 'sybfj', 'uf_customerassess_syb'])
 export const watchBzpd = showWhen('bzpd', callsForMore.bzpd, ['sybpgyj', 'sybfj', 'uf_customerassess_syb2'])

@@ -1,10 +1,11 @@
-import { beside, defineForm, field, onAnyFailure, over, type PageOf, plus, times } from '@/flow'
+import { assumed, beside, defineForm, field, onAnyFailure, over, type PageOf, plus, times } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** The kind of support whose amount is entered by hand. */
 const byHand = '8a8acee27f0be041017f1a072db73610'
 
 const policy = defineForm('uf_custpolicy', {
+  ...assumed({ custname: field.customer('客户名称') }),
   custtype: field.select('客户类型'),
   bblx: field.select('政策版本'),
   qrcsjb: field.select('确认级别'),
@@ -14,10 +15,11 @@ const policy = defineForm('uf_custpolicy', {
   zcbl: field.number('支持比例(%)'),
   zdzced: field.money('最大支持额度'),
 })
-  .outline({ custname: field.customer('客户名称') })
+  .outline()
   .asks<typeof lookups>()
 type Page = PageOf<typeof policy>
 
+/** The support is a share of both contract volumes, unless its kind has it entered by hand. */
 function watchZclx({ formData, edit, opening }: Page) {
   const { zclx, zcbl, qrhtl19, qrhtl20 } = formData
   if (zclx === byHand) return edit('zdzced')

@@ -3,6 +3,7 @@ import { pickers } from '../shared/ids'
 
 /** The service centre answers by itself, in place of a responsible department. */
 export const answeredDirectly = '8a8ad0944227ea0f01422c78107f1ee7'
+/** Asks for the answer, or for those who are to give it. */
 const watchIsneedchk = requireWhen('isneedchk', answeredDirectly, 'deptopinion', 'staffno')
 
 const routing = ['isneedchk', 'staffno', 'staffdept'] as const
@@ -26,7 +27,9 @@ export default defineForm('uf_custsuggest', {
   deptopinion: field.longText('反馈结果'),
 }).workflow('8a8ad094430d516101432888fbac24ae', '客户合理化建议流程', {
   '*': { hide: ['loginno', 'customer'] },
+  // Somebody of the service centre is assigned.
   '8a8ad0f86a96afc2016a9af1b3204c79': { hide: [...routing, 'deptopinion'], edit: ['desman!'] },
+  // He answers, or routes the suggestion.
   '8a8ad094430d5161014328986ecf2591': {
     hide: ['desman'],
     edit: ['isneedchk!', 'staffno', 'deptopinion'],
@@ -34,6 +37,7 @@ export default defineForm('uf_custsuggest', {
     watchers: { isneedchk: watchIsneedchk },
   },
   '8a8ad094430d516101432898b742259f': { hide: [...feedback.hide, 'deptopinion'] },
+  // The answer is written.
   '8a8ad094430d51610143289917b225ad': { ...feedback, edit: ['deptopinion!'] },
   '8a8ad094430d516101432899659325bb': feedback,
   '8a8ad094430d51610143289cec1a25d6': { hide: ['isneedchk'] },

@@ -1,14 +1,15 @@
-import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { assumed, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const notListed = '8a8acee272c227a30172c2d3c0d60993'
 
 const fee = defineForm('uf_dxhdfee', {
+  ...assumed({ custname: field.text('客户名称') }),
   custno: field.text('客户编码'),
   custtype: field.select('客户类型'),
   flname: field.record('返利科目'),
 })
-  .outline({ custname: field.text('客户名称'), amount: field.money('活动费用') })
+  .outline({ amount: field.money('活动费用') })
   .asks<typeof lookups>()
 type Page = PageOf<typeof fee>
 

@@ -1,8 +1,11 @@
 import { inDays, type Sample } from '@gateway/sample'
+import { personId } from '@gateway/tables/company'
 import { action, actionStates } from '../shared/safety.server'
 
 export const sample: Sample = {
   main: {
+    applier: personId(153),
+    applydate: inDays(-5),
     happendate: inDays(-6),
     place: '上海工厂灌装车间',
     description: '叉车转弯时碰倒漆桶，一名操作工脚部扭伤。',

@@ -2,6 +2,7 @@ import { isYes, minLength, onAnyFailure, onRefusalOnly, refuseIfFound, showWhen 
 import { contactSummary } from '../shared/dealerAssessments'
 import { type Page, projectValues, ruralValues } from './fields'
 
+/** Shows the values of the rural programme, or those of projects. */
 export const showAndHide = showWhen('iftowncust', isYes, ruralValues, projectValues)
 
 export function nameApplicationType({ formData }: Page) {

@@ -1,16 +1,17 @@
-import { defineForm, field, fillFrom, onAnyFailure, otherThan, showWhen } from '@/flow'
+import { assumed, defineForm, field, fillFrom, onAnyFailure, otherThan, showWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const withoutRegion = '8a8acee282677631018268d469a54ab8'
 
 /** A subsidy for displays in stores, with what its finished plans came to. */
 export default defineForm('uf_fxcl', {
+  ...assumed({ custname: field.customer('客户名称'), amount: field.money('申请补贴金额') }),
   clzclx: field.select('陈列支持类型'),
   qykjsm: field.longText('区域空间说明'),
   sjbtje: field.money('实际补贴金额'),
   sjmds: field.integer('实际门店数'),
 })
-  .outline({ custname: field.customer('客户名称'), amount: field.money('申请补贴金额') })
+  .outline()
   .asks<typeof lookups>()
   .workflow('8a8acee2723694b2017239f7cd6c46af', '门店陈列补贴申请', {
     '*': { doAfterGetData: showWhen('clzclx', otherThan(withoutRegion), 'qykjsm') },

@@ -1,8 +1,8 @@
-import { defineForm } from '@/flow'
+import { defineForm, field } from '@/flow'
 
 /** Verifies an engineering project. */
 export default defineForm('uf_gcxmyz', {})
-  .outline()
+  .outline({ projectname: field.text('项目名称'), projectaddress: field.text('项目地址'), result: field.longText('验证结果') })
   .workflow('8a8acee26d24932c016d3e39dcd6005f', '工程项目验证')
   .workflow('8a8acee273040c270173099457833e52', '工程项目验证')
   .layouts({

@@ -32,6 +32,7 @@ async function take({ formData, opening }: Page, asked: Promise<Values[]>, none:
 const fillContract = (page: Page) => take(page, page.find.contractInForce(page.formData.customercode, page.formData.takedapt))
 const fillCustomer = (page: Page) =>
   take(page, page.find.customerContact(page.formData.customercode), { customername: '', linkman: '', linkphone: '', custaddress: '' })
+/** Fills in the project's number and address, and what was shipped to it. */
 const watchProjectname = [
   (page: Page) => take(page, page.find.project(page.formData.projectname), { condeno: '', projaddress: '' }),
   (page: Page) => take(page, page.find.shipped(page.formData.projectname), { xmchl: '' }),

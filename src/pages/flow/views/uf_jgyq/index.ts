@@ -6,7 +6,7 @@ export default defineForm('uf_jgyq', {
   dept: field.department('申请部门'),
   region: field.department('所属区域'),
   flowno: field.text('申请编号'),
-  applydate: field.time('申请日期'),
+  applydate: field.date('申请日期'),
   projectname: field.record('项目名称', '8a8ad0455dd4cb45015df3046d5728cd'),
   projectno: field.text('项目编号'),
   updatetype: field.select('修改类型', '8a8acee26ec9a67d016ec9b115350060'),

@@ -1,15 +1,16 @@
-import { cascade, defineForm, field } from '@/flow'
+import { assumed, cascade, defineForm, field } from '@/flow'
 import { lists } from '../shared/ids'
 
 const watchStoreprovince = cascade('storeprovince', ['storecity', 'storetown'])
 
 /** A store joins, and is entered with its location. */
 export default defineForm('uf_joinotoo', {
+  ...assumed({ storename: field.text('门店名称'), dealer: field.customer('经销商'), storeaddress: field.text('门店地址') }),
   storeprovince: field.select('门店所在省', lists.regions),
   storecity: field.select('门店所在市', lists.regions),
   storetown: field.select('门店所在区镇', lists.regions),
 })
-  .outline({ storename: field.text('门店名称'), dealer: field.customer('经销商'), storeaddress: field.text('门店地址') })
+  .outline()
   .workflow('8a8ad0944f4fd12c014f5d39b8480197', '门店加盟申请', {
     '8a8ad0944f4fd12c014f5d387681018b': {
       edit: ['storeprovince', 'storecity', 'storetown'],

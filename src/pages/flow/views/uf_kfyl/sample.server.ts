@@ -1,8 +1,11 @@
 import type { Sample } from '@gateway/sample'
+import { personId } from '@gateway/tables/company'
 
 export const sample: Sample = {
   main: {
     dept: '工程直销部',
+    cjapplier: personId(106),
+    rlid: 'RL58203417',
     custname: '王先生',
     province: '江苏省',
     city: '南京市',

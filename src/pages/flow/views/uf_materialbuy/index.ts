@@ -1,16 +1,18 @@
-import { beside, defineForm, field, otherThan, type PageOf, showWhen } from '@/flow'
+import { assumed, beside, defineForm, field, otherThan, type PageOf, showWhen } from '@/flow'
 
 export const usedUp = '8a8acee26d6c8afc016d6cdcd53b0436'
 
 const purchase = defineForm('uf_materialbuy', {
+  ...assumed({ materialname: field.text('物料名称'), amount: field.money('采购金额') }),
   sfxhwc: field.select('是否消耗完成', beside(usedUp)),
   sfyjjr: field.select('是否有交接人'),
   jjperson: field.person('交接人'),
-}).outline({ materialname: field.text('物料名称'), amount: field.money('采购金额') })
+}).outline()
 type Page = PageOf<typeof purchase>
 
 const showHandOver = showWhen('sfxhwc', otherThan(usedUp), ['jjperson', 'sfyjjr'])
 
+/** What is not used up needs somebody, newly chosen, to take it over. */
 function watchSfxhwc({ formData, opening, clear, require }: Page) {
   if (opening) return
   require('jjperson', formData.sfxhwc !== usedUp)

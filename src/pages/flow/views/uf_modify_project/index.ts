@@ -59,6 +59,7 @@ const invoicing = [
   'newprofitname',
 ] as const
 
+/** Shows the old and new values of the type of change. */
 const showAndHide = showBy(
   'bglx',
   {

@@ -2,6 +2,7 @@ import { assumed, defineForm, field, fixed, num, onRefusalOnly, over, type PageO
 import type * as lookups from './lookups.server'
 
 const discount = defineForm('uf_projectdiscount', {
+  ...assumed({ projectname: field.text('项目名称'), projectamount: field.money('项目金额') }),
   department: field.department('申请部门'),
   cashtype: field.select('现金类型'),
   sfgdqx: field.select('是否超出折扣权限'),
@@ -15,7 +16,7 @@ const discount = defineForm('uf_projectdiscount', {
     freightrate: field.money('核算运费'),
   }),
 })
-  .outline({ projectname: field.text('项目名称'), projectamount: field.money('项目金额') })
+  .outline()
   .asks<typeof lookups>()
 type Page = PageOf<typeof discount>
 

@@ -17,6 +17,7 @@ function describeService({ formData, show }: Page) {
   show(supportItems, !isComplaint)
 }
 
+/** A node that chooses the sample: each choice offers what lies under its type. */
 const watchYblx = (choices: readonly ((typeof sampleChoices)[number] | 'bwcrz')[]): Node => ({
   show: ['servicetype', 'yblx', ...choices],
   edit: ['yblx', ...choices],

@@ -51,6 +51,7 @@ async function keepToOwnBranch({ find, userInfo, rows, show, edit, require }: Pa
 /** The departments' safety review of a plant before it is started, and the problems that they found. */
 export default startUp.workflow('8a8ad0de6628dc2c01667087f72825ad', '开车前安全审查', {
   '8a8ad0de6628dc2c016670a6d0be2693': {},
+  // The departments record their reviews.
   '8a8ad0de6628dc2c0166713c9c7d31c8': { doAfterGetData: keepToOwnBranch },
   '8a8ad0de6628dc2c0166714344c7327b': {},
   '8a8ad0de6628dc2c0166714ac2343399': {},

@@ -25,9 +25,11 @@ export default defineForm('uf_scdybxqd', {
   sftybzx: field.yesNo('是否需要执行', 'staff'),
 }).workflow('8a8acee27f6289af017f68b2f4b73089', '市场调研部需求单', {
   '8a8acee27f6289af017f6c9cc07a51f5': { hide: ['sfkzx', 'sftybzx'] },
+  // Market research gives its suggestion.
   '8a8acee27f6289af017f68b046253030': { hide: ['sftybzx'], edit: ['sfkzx!'] },
   '8a8acee27f6289af017f68b0e7173041': { hide: ['sftybzx'] },
   '8a8acee27f53b720017fb03f12917f6e': { hide: ['sftybzx'] },
   '8a8acee27f6289af017f6c6b160c4ad1': { doAfterGetData: showExecution },
+  // The department that asked confirms.
   '8a8acee27f53b720017fb04fe3cd009f': { label: { sftybzx: '需求部门确认是否需要执行' }, doAfterGetData: showExecution },
 })

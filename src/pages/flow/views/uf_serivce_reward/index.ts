@@ -1,4 +1,4 @@
-import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, type PageOf, showWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const rewards = { service: '8a8ad094495fe5d101497e76a75c6742', sampling: '8a8ad094495fe5d101497e76a75c6743' }
@@ -12,7 +12,7 @@ const reward = defineForm('uf_serivce_reward', {
   rewardtype: field.select('奖励类型'),
   productamount: field.money('订单产品总金额'),
 })
-  .outline()
+  .outline({ amount: field.money('奖励金额') })
   .asks<typeof lookups>()
 type Page = PageOf<typeof reward>
 
@@ -37,6 +37,8 @@ async function refuseRepeat({ formData, originalFormData, find, keep, clear, ref
 export default reward.workflow('8a8ad09446b42ecb0146b8650b6d4bfc', '技术服务奖励申请', {
   reward: {
     edit: ['project'],
+    // The total of the orders alone must not pass for the amount that is granted.
+    doAfterGetData: showWhen('amount', Boolean, 'productamount'),
     watchers: { project: totalOrders },
     submitBefore: refuseRepeat,
   },

@@ -24,6 +24,7 @@ export const sample: Sample = {
     project: Object.keys(projects),
     rewardtype: Object.values(rewards),
     productamount: 86_400,
+    amount: 800,
     title: '工程项目技术服务奖励',
     reason: '全程驻场指导施工，项目一次验收合格。',
   },

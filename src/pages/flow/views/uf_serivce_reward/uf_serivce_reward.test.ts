@@ -4,7 +4,7 @@ import { openLayout, silence } from '@/flow/testing'
 import form, { rewards } from '.'
 import { openSample } from '../standIn.server'
 
-const main = { project: 'school', project_name: '东湖学校', rewardtype: rewards.service, productamount: '100' }
+const main = { project: 'school', project_name: '东湖学校', rewardtype: rewards.service, productamount: '100', amount: '8' }
 const orderTotal = (project: string) => [{ totalamount: project === 'school' ? 250 : 0 }]
 const failures = [() => Promise.reject(new Error('refused')), () => Promise.reject(silence)]
 
@@ -48,7 +48,7 @@ it('stops when it cannot tell whether the reward was given', async () => {
 
 it('passes on a request that came without a project', async () => {
   const { submit } = await openLayout(form, 'reward', {
-    main: { rewardtype: rewards.service },
+    main: { rewardtype: rewards.service, amount: '8' },
     lookups: { sameRewards: () => [{ id: 'other' }] },
   })
   expect(await submit()).toBe(true)

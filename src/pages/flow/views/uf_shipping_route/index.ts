@@ -11,6 +11,7 @@ const places = {
   scountry: area('收货区县'),
 }
 
+/** Each end of the route offers the places under its own. */
 const watchSendcity = cascade('sendcity', ['jcity', 'jcountry'])
 const watchRececity = cascade('rececity', ['scity', 'scountry'])
 

@@ -38,4 +38,5 @@ const mustQuote = ['8a8acee28288cb4701828c13164235ab', shopFront]
 export const byAgency = [...mustQuote, '8a8acee26ce16c63016ce18810e604ef', '8a8acee27766111b0177666bd6de112c']
 
 export const showQuotation = showWhen('storetype', byAgency, 'gggsbjdfp')
+/** Shows the agency's quotation, and asks for it, by the type of store. */
 export const watchStoretype = [showQuotation, requireWhen('storetype', mustQuote, 'gggsbjdfp')]

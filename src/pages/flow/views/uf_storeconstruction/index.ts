@@ -36,8 +36,10 @@ export default construction
     // What is hidden here shows where a rule of the node says so.
     '*': { hide: [...budget, 'signinfo', 'gggsbjdfp', checked], doAfterGetData: showWallAndCloth },
     '8a8ad0a03a9be419013aaa94ce731df0': { doAfterGetData: labelPhotos('店内照:大角度左右墙照片（包含正面、店内结构照片）') },
+    // The store gets its number; at the next, a rebuilt one takes over that of the original.
     '8a8acee27b77fe74017b7abe13d11291': { ...numbering, edit: ['province', 'city', 'district'], watchers: { province: watchProvince } },
     '8a8ad0a03f2bc884013f3c9309091abd': renumbering,
+    // Suppliers are named, and recycled materials taken over.
     '8a8ad0a03af3785a013af8b60ccd26d9': { edit: [supplier], doAfterGetData: requireSuppliers },
     '8a8acee279b9965a0179bd11ca963244': { ...recycled, doAfterGetData: closeFlow },
     '8a8acee28123977d0181361564d75908': { ...recycled, edit: ['closeflow', supplier], doAfterGetData: [requireSuppliers, closeFlow] },
@@ -53,6 +55,7 @@ export default construction
       doAfterGetData: [({ show }) => show(checked), checkAsGivenOut, labelPhotos('店内照:大角度左右墙照片(包含正面、店内结构照片)')],
       submitBefore: noteStored('suppliedItems'),
     },
+    // The days to acceptance are counted, and the agency's quotation is asked for.
     '8a8ad0de670634db016710bc596c3eff': { edit: ['gggsbjdfp'], watchers: { storetype: watchStoretype }, submitBefore: countDays },
     '8a8acee26cebb079016cf49f64051cc1': review,
     '8a8acee26cebb079016cf4d3af7b2278': review,

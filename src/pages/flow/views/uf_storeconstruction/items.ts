@@ -29,6 +29,7 @@ const hideRows =
   }
 /** Of the rows that no supplier sends, only these columns stay. */
 export const hideUnsupplied = (...kept: Column[]) => hideRows(false, kept)
+/** Of the rows that a supplier sends, only date and remark stay. */
 export const hidedata = hideRows(true, ['senddate', 'remark'])
 
 export function requireSuppliers({ rows, require }: Page) {
@@ -62,6 +63,7 @@ export async function closeFlow({ formData, find, require, setOptions }: Page) {
   setOptions('closeflow', options)
 }
 
+/** Takes the recycled quantities from the chosen request. */
 export async function watchCloseflow({ formData, find, rows, opening }: Page) {
   if (opening || !formData.closeflow) return
   const lines = await onAnyFailure(find.recycledItems(formData.closeflow), [])

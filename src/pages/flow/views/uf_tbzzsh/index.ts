@@ -18,5 +18,6 @@ export default defineForm('uf_tbzzsh', {
 }).workflow('8a8acee26fa9ca32016fb2130e760cd7', '投标资审申请', {
   '8a8acee26fa9ca32016fb21c26a92a23': {},
   '8a8acee26fa9ca32016fb212521b0a53': {},
+  // The completed papers are supplied.
   '8a8acee26fa9ca32016fb20fc4fd01e1': { edit: ['wczl!', 'fj'] },
 })

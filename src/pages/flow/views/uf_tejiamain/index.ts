@@ -13,7 +13,7 @@ const discount = defineForm('uf_tejiamain', {
   cusname: field.record('客户名称', pickers.customerName),
   cusno: field.text('客户编号'),
   bz: field.longText('说明'),
-  transportprice: field.number('每公斤运费'),
+  transportprice: field.money('每公斤运费'),
   includspecialbom: field.text('含特殊品类产品'),
   uf_tejiasub: field.table(
     '客户价格折扣支持申请子表',

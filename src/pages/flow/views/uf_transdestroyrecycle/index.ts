@@ -34,6 +34,7 @@ const disposal = defineForm('uf_transdestroyrecycle', {
 }).outline()
 type Page = PageOf<typeof disposal>
 
+/** A deduction needs the account that it is charged to. */
 const watchIscut = [
   showWhen('iscut', chargedToAccount, ['cusaccount', 'financedept']),
   requireWhen('iscut', chargedToAccount, 'cusaccount'),

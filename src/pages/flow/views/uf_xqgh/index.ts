@@ -13,10 +13,10 @@ export default defineForm('uf_xqgh', {
   lctype: field.select('申请类型', '8a8acee270432fdf0170562f517a771c'),
   custname: field.customer('客户名称'),
   custid: field.text('客户编号'),
-  dcxl: field.text('上一年达成销量(万元)'),
+  dcxl: field.money('上一年达成销量(万元)'),
   sxdj: field.select('客户等级', lists.customerLevels),
   year: field.select('目标年份', '2c91a0302bbcd476012c0c330b2336e9'),
-  hetl: field.number('年度合同目标量(万元)'),
+  hetl: field.money('年度合同目标量(万元)'),
   memo: field.longText('备注'),
 }).workflow('8a8acee270432fdf017056350545779e', '经销合同续签规划申请', {
   '8a8acee270432fdf0170562e193d76cf': {},

@@ -30,6 +30,7 @@ export function offerDecision(page: Page) {
   ask(page, regionDecision, !home)
 }
 
+/** A dealer who takes the business names his store and proves the deal; else the reason is asked for. */
 export function watchSfjxscj(page: Page) {
   if (!page.formData.sfjxscj) return
   const taken = page.formData.sfjxscj === yes
@@ -39,6 +40,7 @@ export function watchSfjxscj(page: Page) {
   askEmpty(page, [...proofs, 'cjmd'], taken)
 }
 
+/** A region that takes the business tells of the project; else the reason is asked for. */
 export function watchSfkqycj(page: Page) {
   if (!page.formData.sfkqycj) return
   const taken = page.formData.sfkqycj === yes
@@ -63,6 +65,7 @@ export function requireConsumption({ rows, require }: Page) {
   for (const row of rows('uf_khxfmx')) require(['wlcode', 'gmsl', 'djprice', 'cpcjje'], true, row)
 }
 
+/** Names the dealer of the chosen store. */
 export async function watchCjmd({ formData, find, fill, opening }: Page) {
   if (!formData.cjmd) return
   const [dealer] = await onAnyFailure(find.dealerOfStore(formData.cjmd), [])

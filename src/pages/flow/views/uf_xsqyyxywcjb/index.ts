@@ -15,10 +15,12 @@ import { setjxShoworhide, setqxShoworhide, setShoworhide } from './review'
 
 const business = { show: ['ywtype', ...businessFields], doAfterGetData: showBusiness } as const
 const review = { doAfterGetData: [setShoworhide, setjxShoworhide, setqxShoworhide] }
+/** Asks for whole rows, and adds them up. */
 const watchUfKhxfmx = [requireConsumption, sumColumns('uf_khxfmx', { cpcjje: 'zhj' })]
 
 /** Who takes on a business that an employee brought in, and the deal that came of it. */
 export default report.workflow('8a8ace58851a72660185286c075d1b5c', '全员营销业务承接表', {
+  // Dealer or region decides, and the deal is entered.
   '8a8ace588533767d018533a28a4d0372': {
     hide: ['notakeexp', ...storeDeal, ...projectFields],
     edit: ['sfjxscj', 'uf_khxfmx', 'uf_khxfmx.wlcode', 'uf_khxfmx.gmsl', 'uf_khxfmx.djprice', 'uf_khxfmx.cpcjje'],
@@ -32,12 +34,14 @@ export default report.workflow('8a8ace58851a72660185286c075d1b5c', '全员营销
     },
     submitBefore: needConsumption,
   },
+  // The dealer answers, with his store and proofs.
   '8a8ace588529368101852ac6992f495f': {
     hide: [...regionDecision, 'notakeexp', ...storeDeal, ...projectFields],
     edit: ['sfjxscj'],
     doAfterGetData: showBusiness,
     watchers: { sfjxscj: watchSfjxscj },
   },
+  // The dealer answers, with the deal in words.
   '8a8ace5886393c3201863a6427363268': {
     hide: [...regionDecision, 'xczp', 'bjd', 'cjmd', ...consumption, ...projectFields],
     edit: ['sfjxscj'],

@@ -7,6 +7,7 @@ const deal = [...proofs, 'cjje', 'cjcpsm2'] as const
 const dealer = ['cjcustomer', 'cjmd', 'shbm'] as const
 const dealerDecision = ['sfjxscj', 'jxssfscdd'] as const
 
+/** By the type of business. */
 export function setShoworhide({ formData: { ywtype }, show }: Page) {
   show([...regionDecision, 'notakeexp', ...deal, ...projectFields, ...consumption], false)
   if (!ywtype) show([...businessFields.filter(key => key !== 'qtzmcl'), ...dealerDecision], false)
@@ -17,6 +18,7 @@ export function setShoworhide({ formData: { ywtype }, show }: Page) {
   }
 }
 
+/** By the dealer's answer. */
 export function setjxShoworhide({ formData: { sfjxscj }, show }: Page) {
   if (!sfjxscj) return
   show('notakeexp', sfjxscj !== yes)
@@ -24,6 +26,7 @@ export function setjxShoworhide({ formData: { sfjxscj }, show }: Page) {
   if (sfjxscj === yes) show(dealer)
 }
 
+/** By the region's answer. */
 export function setqxShoworhide({ formData: { sfkqycj }, show }: Page) {
   if (!sfkqycj) return
   show('notakeexp', sfkqycj !== yes)

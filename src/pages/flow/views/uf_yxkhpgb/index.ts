@@ -19,6 +19,7 @@ const labelScores = ({ formData, label }: Page) =>
 
 const tooShort = '行拜访考察内容及评估意见不能少于50字'
 
+/** A high grade needs the division's visits told in full. */
 const watchBzpj = requireWhen(
   'bzpj',
   [highGrade, topGrade, '8a8acee27e89cc1f017e89f72a750ab8'],

@@ -10,7 +10,7 @@ export default defineForm('uf_zldkhjl_mod', {
   qjbz: field.longText('情况备注'),
   fj: field.files('附件'),
 })
-  .outline()
+  .outline({ custname: field.text('客户名称'), content: field.longText('变更内容') })
   .workflow('8a8acee272797f5001727a0c21a71279', '战略大客户记录变更', {
     '*': { doAfterGetData: showWhen('bgtype', ofState, ['oldstate', 'newstate', 'fj', 'qjbz']) },
     '8a8acee272797f5001727a0a51d1121a': {},

@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest'
+import type { Form } from '@/flow'
+import { useComputer } from '@/flow/outline'
+import { openLayout } from '@/flow/testing'
+
+/** What a request with these columns alone is told at the form's last layout. */
+async function told(table: string, main: object) {
+  const form: Form<any, any> = (await import(`./${table}/index.ts`)).default
+  const { submit, said } = await openLayout(form, form.layoutids.at(-1)!, { main: { title: '申请', ...main } })
+  await submit()
+  return said
+}
+
+it.each([
+  ['uf_activitypay1', { activitytype: 'meeting' }],
+  ['uf_authorization', { usertype: 'company' }],
+  ['uf_cooperate', { projectname: '滨江花园' }],
+  ['uf_custcheck_m', { feetype: 'outdoor' }],
+  ['uf_custpolicy', { zdzced: '30000' }],
+  ['uf_fxcl', { sjbtje: '3000' }],
+  ['uf_goodsreq', { goodsname: '色卡' }],
+  ['uf_gylcpbzqh', {}],
+  ['uf_joinotoo', { storeprovince: 'shandong' }],
+  ['uf_materialbuy', { sfxhwc: 'no' }],
+  ['uf_projectdiscount', { department: 'projects' }],
+])('%s is not held up by a guessed column that its nodes do without', async (table, main) => {
+  expect(await told(table, main)).toEqual([])
+})
+
+it.each([
+  ['uf_biddingauthorization', { flowno: 'SQ1' }, { project: '滨江花园' }],
+  ['uf_gcxmyz', {}, { projectname: '滨江花园' }],
+  ['uf_jlsq', { awardee: '项目组' }, { amount: '5000' }],
+  // The total of the project's orders is no stand-in for the reward.
+  ['uf_serivce_reward', { project: 'p', productamount: '86400' }, { amount: '800' }],
+  ['uf_zldkhjl_mod', { bgtype: 'manager' }, { custname: '滨江置业' }],
+])('%s is left to the computer until it shows what is decided', async (table, main, decisive) => {
+  expect([await told(table, main), await told(table, { ...main, ...decisive })]).toEqual([[useComputer], []])
+})
