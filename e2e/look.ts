@@ -51,7 +51,9 @@ try {
   const view = await viewer(await app.signedIn())
   let flawed = 0
   for (const { table, workflowid, layoutid, requestid, currentnode } of requests) {
-    const picture = `${pictures}/${table}-${layoutid.replaceAll(/[^\w-]/g, '_')}.png`
+    // A layout may serve several workflows.
+    const shared = requests.some(other => other.table === table && other.layoutid === layoutid && other.workflowid !== workflowid)
+    const picture = `${pictures}/${[table, layoutid, ...(shared ? [workflowid] : [])].join('-').replaceAll(/[^\w-]/g, '_')}.png`
     const query = new URLSearchParams({ requestid, currentnode, layoutid })
     const flaws = await view(`/#/pages/flow/views/${table}/w_${workflowid}?${query}`, picture)
     console.log([picture, ...flaws].join('\n  ✗ '))
