@@ -94,7 +94,7 @@ export const listOf = <X>(list: List<X> | undefined): X[] => (list === undefined
 /** An id of the server, as against a readable key that stands in for one which we don't know yet. */
 export const isServerId = (id: string) => /^[0-9a-f]{32}$/.test(id)
 /** Stands for every layout of a form of which none is known; as a key among known ones, for all others. */
-const anyLayout = 'any'
+export const anyLayout = 'any'
 
 export class Form<F extends Fields = Fields, L = {}> {
   private readonly entries = new Map<string, Entry>()

@@ -2,21 +2,11 @@ import { existsSync } from 'node:fs'
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { forms } from '@gateway/forms'
-import type { FormPage } from '@/flow/form-page'
-import { faultOf } from '@/flow/validate'
-import { enter, layouts, openSample } from './standIn.server'
+import { fillRequired, layouts, openSample } from './standIn.server'
 
 /* Opens, fills and submits every layout of every form against the stand-in. */
 const backend = makeBackend()
 afterAll(() => backend.close())
-
-async function fillRequired(page: FormPage) {
-  for (let turn = 0; turn < 5; turn++) {
-    const before = JSON.stringify(page.sheet.formData)
-    await enter(page, (item, record) => item.required && faultOf(item, record[item.key]))
-    if (JSON.stringify(page.sheet.formData) === before) return
-  }
-}
 
 it('has a waiting request of every workflow', () => {
   const waiting = new Set(backend.db.all("select maintable || ' ' || workflowid as of from requestbase").map(({ of }) => of))

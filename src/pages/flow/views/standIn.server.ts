@@ -3,6 +3,7 @@ import { forms } from '@gateway/forms'
 import { FormPage } from '@/flow/form-page'
 import { type Item, isChoice, offeredBy } from '@/flow/items'
 import type { Values } from '@/flow/sheet'
+import { faultOf } from '@/flow/validate'
 import { today } from '@/flow/values'
 
 /* What the tests over all layouts share. A new form takes part by itself. */
@@ -12,7 +13,8 @@ export const layouts = [...forms.values()].flatMap(form => form.layoutids.map(la
 export async function openSample(
   backend: Backend,
   { table, layoutid }: (typeof layouts)[number],
-  through: (endpoint: string, call: () => Promise<Reply>) => Promise<Reply>,
+  through: (endpoint: string, call: () => Promise<Reply>, body: Values) => Promise<Reply>,
+  beforeLoading?: (page: FormPage) => unknown,
 ) {
   const demo = backend.as('demo')
   const { requestid, currentnode, workflowid } = backend.sample(table, layoutid)
@@ -20,7 +22,7 @@ export async function openSample(
   const faults: string[] = []
   const around = {
     async request(endpoint: string, body: Values) {
-      const reply = await through(endpoint, () => demo.call(endpoint, body))
+      const reply = await through(endpoint, () => demo.call(endpoint, body), body)
       if (reply.code !== 200) told.push(`${endpoint} ${body.queryName ?? ''}: ${reply.msg}`)
       return reply
     },
@@ -31,6 +33,7 @@ export async function openSample(
     userInfo: { ...demo.user, orgidDesc: '部门' },
   }
   const page = FormPage.open(forms.get(table)!, layoutid, requestid, currentnode, around, workflowid)!
+  beforeLoading?.(page)
   await page.load()
   return { page, told, faults }
 }
@@ -65,4 +68,13 @@ export function enter(page: FormPage, wanted: (item: Item, record: Values) => un
         for (const row of data[item.key]) for (const cell of sheet.cells(item.key, row)) write(cell, row)
     }
   })
+}
+
+/** Fills what is required and `can` be filled, also what becomes so by that. */
+export async function fillRequired(page: FormPage, can: (item: Item) => boolean = () => true) {
+  for (let turn = 0; turn < 5; turn++) {
+    const before = JSON.stringify(page.sheet.formData)
+    await enter(page, (item, record) => item.required && can(item) && faultOf(item, record[item.key]))
+    if (JSON.stringify(page.sheet.formData) === before) return
+  }
 }

@@ -1,0 +1,44 @@
+// @vitest-environment node
+import { expect, it } from 'vitest'
+import { makeBackend } from '../../gateway/direct'
+import { forms } from '../../gateway/forms'
+import { assumed, defineForm, field, given, requireWhen } from '../../src/flow'
+import { report } from './report'
+
+const id = (letter: string) => letter.repeat(32)
+const title = { title: field.text('标题') }
+const own = [
+  defineForm('uf_keyed', title).workflow(id('a'), '甲', { checking: { submitBefore: given('title', '缺少标题') } }),
+  defineForm('uf_guessed', {})
+    .outline({ amount: field.money('金额') })
+    .workflow(id('b'), '乙'),
+  defineForm('uf_listless', {
+    ...title,
+    ...assumed({ note: field.text('说明') }),
+    dealer: field.record('经销商'),
+    urgent: field.select('是否加急'),
+    room: field.select('房间'),
+    closed: field.select('类别'),
+  }).workflow(id('c'), '丙', {
+    [id('d')]: {
+      edit: ['dealer', 'urgent'],
+      doAfterGetData: [requireWhen('title', '成交', 'dealer'), ({ userInfo, edit }) => userInfo.id === 'warden' && edit('room')],
+    },
+  }),
+]
+
+it('counts what fails against a server without the guesses, and lists the most pressing first', async () => {
+  for (const form of own) forms.set(form.table, form)
+  const backend = makeBackend(...own)
+  const lines = (await report(backend, own)).split('\n').map(line => line.trim())
+  backend.close()
+  expect(lines.slice(1, 5).map(line => parseInt(line))).toEqual([1, 1, 1, 1])
+  expect(lines.filter(line => /^uf_.*：/.test(line))).toEqual([
+    'uf_keyed 甲：checking',
+    'uf_guessed 乙：amount（金额）',
+    'uf_listless 丙：uf_listless.dealer（经销商）',
+    'uf_listless 丙：uf_listless.urgent（是否加急）',
+    'uf_listless 丙：uf_listless.room（房间）',
+    'uf_listless 丙：note（说明）',
+  ])
+})

@@ -1,0 +1,91 @@
+import type { Backend } from '../../gateway/direct'
+import { forms } from '../../gateway/forms'
+import type { Fields } from '../../src/flow/fields'
+import type { FormPage } from '../../src/flow/form-page'
+import { isTable, isChoice, type Item, lacksList, type Option } from '../../src/flow/items'
+import { isUnseen } from '../../src/flow/outline'
+import type { Values } from '../../src/flow/sheet'
+import { enter, fillRequired, openSample } from '../../src/pages/flow/views/standIn.server'
+
+/* The stand-in makes its tables and lists from our guesses. Here it answers as a server that has none of them. */
+
+/** A choice or picker without a list that its layout or a rule opens. */
+export interface Listless extends Item {
+  mayBeRequired: boolean
+  /** It asks for yes or no, of which the server has several lists. */
+  yesNo: boolean
+}
+
+/** What became of a layout's sample request there. */
+export interface Trial {
+  layoutid: string
+  /** The outline shows too little to be approved. */
+  unseen: boolean
+  /** What the approver was told when he could not submit it. */
+  refusal?: string
+  listless: Listless[]
+}
+
+/** A list or browse type without an id is known by its field. */
+const isGuess = (type: string) => type.includes('.')
+
+function dropGuesses(fields: Fields, rows: Values[] = [], tables: Record<string, Values[]>) {
+  for (const [key, field] of Object.entries(fields)) {
+    const guessed = !!field.assumed && field.assumed !== 'usual'
+    if (!isTable(field)) for (const row of guessed ? rows : []) for (const name of [key, `${key}_name`]) delete row[name]
+    else if (guessed) delete tables[key]
+    else dropGuesses(field.columns, tables[key], tables)
+  }
+}
+
+/** The fields of which a rule ever says whether they are open, or required: with other values it may say so. */
+function noteSwitches({ sheet, opened }: FormPage) {
+  const switched = { disabled: new Set<string>(), required: new Set<string>() }
+  // A rule that is for certain approvers or requests ends early with the sample: only its text tells.
+  const text = JSON.stringify(opened.rules, (_, rule) => (typeof rule === 'function' ? String(rule) : rule))
+  for (const [, member, keys] of text.matchAll(/\b(edit|require)\d*\((\[[^\]]*|[^,)]*)/g))
+    for (const [, key] of keys!.matchAll(/(\w+)\\?["']/g)) switched[member === 'edit' ? 'disabled' : 'required'].add(key!)
+
+  const set = sheet.set.bind(sheet)
+  sheet.set = (keys, look, row) => {
+    for (const flag of ['disabled', 'required'] as const)
+      if (flag in look) for (const key of keys) switched[flag].add(key.split('.').at(-1)!)
+    set(keys, look, row)
+  }
+  return switched
+}
+
+export async function tryLayout(backend: Backend, table: string, layoutid: string): Promise<Trial> {
+  const { fields } = forms.get(table)!.open(layoutid)!
+  const dropped: Record<string, Option[]> = {}
+  let switched!: ReturnType<typeof noteSwitches>
+  const { page, told } = await openSample(
+    backend,
+    { table, layoutid },
+    async (endpoint, call, body) => {
+      const reply = await call()
+      const { data } = reply
+      if (data && endpoint === 'getBusinessInfo') dropGuesses(fields, data[table], data)
+      if (data && endpoint === 'getBusinessSelectCodeInfo')
+        for (const type of Object.keys(data).filter(isGuess)) dropped[type] = data[type].splice(0)
+      return endpoint === 'getUnderSelectCodeInfoByPidList' && isGuess(body.typeidAndPidList[0].typeid) ? { ...reply, data: {} } : reply
+    },
+    page => (switched = noteSwitches(page)),
+  )
+  const { sheet, opened } = page
+  const unseen = isUnseen(opened, sheet)
+  await fillRequired(page, item => !lacksList(item))
+  const refusal = (await page.submission.submit('同意')) ? undefined : (told.at(-1) ?? '')
+
+  // Some rules speak only after a change, and some bring options of their own.
+  await enter(page, item => !lacksList(item))
+  const cells = sheet.tables.flatMap(table => sheet.cells(table, sheet.formData[table][0]))
+  const listless = [...sheet.items, ...cells]
+    .filter(item => lacksList(item) && (!item.disabled || switched.disabled.has(item.key)))
+    .map(item => ({
+      ...item,
+      mayBeRequired: !!item.required || switched.required.has(item.key),
+      yesNo: isChoice(item) && (/是否|有无|能否/.test(item.label) || !!dropped[item.fieldtype!]?.some(({ objname }) => objname === '是')),
+    }))
+  return { layoutid, unseen, refusal, listless }
+}
