@@ -34,7 +34,7 @@ async function open(main: object, rows: object[] = [], { flags = undefined as ob
     await top.getByRole('tab', { name: '审批' }).click()
     await top.getByRole('button', { name, exact: true }).click()
   }
-  return { page, top, sent, press }
+  return { page, top, sent, press, data }
 }
 
 async function onScreen(page: Page, field: Locator) {
@@ -69,6 +69,32 @@ test('a refusal finds a cell far down a folded table, in a row that is not drawn
   expect(await row.innerText()).toContain('第1901行')
   await row.getByLabel('编辑第1901行').click()
   await top.getByRole('heading', { name: '第1901行 · 需优化流程建议表-子表' }).waitFor()
+})
+
+test("a colleague's change shows beside what the approver entered, and his opinion stays", async () => {
+  const person = { fzr: 'p', fzr_name: '周敏' }
+  const { page, top, sent, press, data } = await open({ yhname: '报销太慢' }, [{ id: 'a', ...person }])
+  await page.route('**/saveLayoutBusinessInfo', route => route.fulfill({ json: { code: 200 } }))
+  await top.getByRole('button', { name: '归属模块' }).click()
+  const option = page.locator('.choice li button').first()
+  const chosen = await option.innerText()
+  await option.click()
+  await page.getByRole('button', { name: '确定' }).click()
+  await top.getByLabel('审批意见').fill('请尽快处理')
+
+  Object.assign(data.uf_yhjy[0]!, { yhname: '付款太慢', gsmk: 'other', gsmk_name: '法务' })
+  data.uf_yhjy_sub.push({ id: 'b', ...person })
+  await press('提交')
+  await page.getByText('归属模块（改为法务）').waitFor()
+  await page.getByRole('button', { name: /确定|确认|知道了/ }).click()
+  await top.getByText('付款太慢').waitFor({ state: 'attached' })
+  expect([await top.getByRole('button', { name: '归属模块' }).innerText(), await top.locator('.sub-row').count(), sent]).toEqual([
+    chosen,
+    2,
+    [],
+  ])
+  await press('提交')
+  await expect.poll(() => sent).toEqual([['submitWorkflow', '请尽快处理']])
 })
 
 test('a return asks for its reason, unless the approver wrote one', async () => {

@@ -1,50 +1,9 @@
 // @vitest-environment node
 import { describe, expect, it } from 'vitest'
-import { defineForm, field, type Layout, num, sum } from '.'
+import { defineForm, num } from '.'
 import type { ChangeSet } from './changes'
 import { openLayout, silence } from './testing'
-
-const fields = {
-  amount: field.money('金额'),
-  large: field.text('大额'),
-  note: field.text('备注'),
-  total: field.money('合计'),
-  days: field.integer('天数'),
-  lines: field.table('明细', { name: field.text('名称'), price: field.money('单价'), count: field.integer('数量') }),
-}
-const lookAgain = '表单数据已更新，请核对后再提交'
-
-/** Opens a layout against a server that stores what is saved. `ends` says how the next attempts end; after them, well. */
-async function open(layout: Layout<typeof fields, any, any>, ...ends: ('cancelled' | 'save lost' | 'refused')[]) {
-  const main: Record<string, string> = { id: 'main', amount: '100', large: '', note: '原有', total: '1' }
-  const lines: Record<string, string>[] = [{ id: 'a', name: '原有', price: '1' }]
-  let ids = 0
-  const endsBy = (end: string) => ends[0] === end && !!ends.shift()
-  function saveLayoutBusinessInfo({ changedata }: { changedata: ChangeSet[] }) {
-    for (const { tabletype, operatetype, columns } of changedata) {
-      const { fieldtype: _, setnull: __, ...values } = Object.assign({}, ...columns)
-      const row = tabletype === 'main' ? main : lines.find(({ id }) => id === values.id)
-      if (operatetype === 'A') lines.push({ ...values, id: `new${ids++}` })
-      else if (!row) throw new Error('no such row')
-      else if (operatetype === 'M') Object.assign(row, values)
-      else lines.splice(lines.indexOf(row), 1)
-    }
-    if (endsBy('save lost')) throw silence
-  }
-  const submitWorkflow = () => endsBy('refused') && Promise.reject(new Error('refused'))
-  const getApprovalTodoList = () => [{ requestid: 'request', currentnode: 'node' }]
-  const form = defineForm('uf_trial', fields).workflow('trial', '试验', { layout })
-  const opened = await openLayout(form, 'layout', {
-    main,
-    tables: { lines },
-    lookups: { book: () => '', store: amount => void (main.amount = amount) },
-    confirms: () => !endsBy('cancelled'),
-    endpoints: { saveLayoutBusinessInfo, submitWorkflow, getApprovalTodoList },
-  })
-  return { ...opened, main, lines, names: () => lines.map(({ name }) => name) }
-}
-const addUp = ({ formData, rows }: any) => (formData.total = sum(rows('lines'), 'price'))
-const confirm = (page: any) => page.confirm('确定?')
+import { addUp, confirm, fields, open } from './trial.fixture'
 
 describe.each(['cancelled', 'save lost', 'refused'] as const)('after an attempt that ended as %s', end => {
   it('what the approver takes back is taken back, with all that followed from it', async () => {
@@ -90,43 +49,6 @@ it('keeps what a check wants the approver to see, and nothing else of its attemp
   expect([await submit(), main]).toMatchObject([true, { amount: '80', note: '原有，已阅' }])
 })
 
-it.each<[string, (server: Awaited<ReturnType<typeof open>>) => unknown, object]>([
-  ['an amount', ({ main }) => (main.amount = '900'), { amount: '900' }],
-  ['a cell', ({ lines }) => (lines[0]!.price = '9'), { total: '9' }],
-  ['a new row', ({ lines }) => lines.push({ id: 'b', price: '2' }), { total: '3' }],
-  ['a deleted row', ({ lines }) => lines.pop(), { total: '0' }],
-])('shows what a colleague changed before the first tap: %s', async (_, change, values) => {
-  const opened = await open({ watchers: { lines: addUp } })
-  const { edit, submit, formData, said, main } = opened
-  await edit({ note: '我的' })
-  change(opened)
-  expect([await submit(), said, formData]).toMatchObject([false, [lookAgain], values])
-  expect([await submit(), main]).toMatchObject([true, { ...values, note: '我的' }])
-})
-
-it('asks for a new opening when a colleague changed what a value was made of on opening, and only then', async () => {
-  const { submit, said, main } = await open({ hide: ['large'], defaults: { large: ({ formData }: any) => formData.amount } })
-  main.note = '别人的'
-  expect([await submit(), said]).toEqual([false, [lookAgain]])
-  main.amount = '900'
-  expect([await submit(), await submit(), said.at(-1)]).toEqual([false, false, '流程数据已有变化，请返回后重新打开'])
-})
-
-it.each<[string, Layout<typeof fields, any, any>]>([
-  ['what shows', { doAfterGetData: ({ formData, show }: any) => show('note', num(formData.amount) > 500) }],
-  ['a loader of its own', { steps: { load: ({ formData }: any, { uf_trial }) => (formData.large = uf_trial![0]!.amount) } }],
-])('asks for a new opening when a colleague changed what decided %s', async (_, layout) => {
-  const { submit, said, main } = await open(layout)
-  main.amount = '900'
-  expect([await submit(), await submit(), said.at(-1)]).toEqual([false, false, '流程数据已有变化，请返回后重新打开'])
-})
-
-it('shows what a colleague changed in a table that only the view of the form draws', async () => {
-  const { submit, said, lines } = await open({ hide: ['lines'], view: 'below' })
-  lines[0]!.price = '9'
-  expect([await submit(), said, await submit()]).toEqual([false, [lookAgain], true])
-})
-
 it("keeps what the approver took back after a rule's update had stored it", async () => {
   const submitBefore = ({ formData, update }: any) => update.store(formData.amount)
   const { edit, submit, main } = await open({ submitBefore: [submitBefore, confirm] }, 'cancelled')
@@ -134,6 +56,44 @@ it("keeps what the approver took back after a rule's update had stored it", asyn
   expect([await submit(), main.amount]).toEqual([false, '900'])
   await edit({ amount: '100' })
   expect([await submit(), main.amount]).toEqual([true, '100'])
+})
+
+it('stores a value again that an earlier attempt emptied, on a server that leaves empty columns out', async () => {
+  const { edit, submit, main } = await open({}, 'refused')
+  await edit({ amount: '' })
+  expect(await submit()).toBe(false)
+  delete main.amount
+  await edit({ amount: '100' })
+  expect([await submit(), main.amount]).toEqual([true, '100'])
+})
+
+describe('a request that has left the to-do list', () => {
+  const form = defineForm('uf_trial', fields).workflow('trial', '试验', { layout: {} })
+
+  it('was not submitted from here when the server refused', async () => {
+    const endpoints = { submitWorkflow: () => Promise.reject(new Error('refused')), getApprovalTodoList: () => [] }
+    const { submit } = await openLayout(form, 'layout', { endpoints })
+    expect([await submit(), await submit()]).toEqual([false, false])
+  })
+
+  it.each([
+    ['同意', []],
+    ['同意，但须先补发票', ['该流程在上次提交时已经流转，之后的修改未能保存']],
+  ])('went with the opinion whose answer was lost: then %s', async (opinion, told) => {
+    let answers = false
+    const endpoints = { submitWorkflow: () => Promise.reject(silence), getApprovalTodoList: () => (answers ? [] : Promise.reject(silence)) }
+    const { submit, said } = await openLayout(form, 'layout', { endpoints })
+    expect(await submit('同意')).toBe(false)
+    answers = true
+    expect([await submit(opinion), said]).toEqual([true, told])
+  })
+})
+
+it('keeps the options of a field when the server answers with no lists at all', async () => {
+  const doAfterGetData = ({ loadOptions }: any) => loadOptions('kind', 'parent')
+  const form = defineForm('uf_trial', fields).workflow('trial', '试验', { layout: { doAfterGetData } })
+  const { page, faults, submit } = await openLayout(form, 'layout', { endpoints: { getUnderSelectCodeInfoByPidList: () => null } })
+  expect([faults, page.sheet.item('kind').list?.length, await submit()]).toEqual([[], 2, true])
 })
 
 it('saves what was typed into a field that is hidden since, unless it is no number', async () => {

@@ -1,8 +1,22 @@
 import { toRaw } from 'vue'
+import { fieldOf } from './readings'
 import type { Sheet, Values } from './sheet'
 
 /** Stands for the row itself, which was added or removed. */
 export const wholeRow = ''
+
+/** A field that was changed, or a row that was added or removed. */
+export interface Entry {
+  /** The form's data, or a row of `table`. */
+  record: Values
+  table?: string
+  /** Where the row stood: 1 for the last. */
+  fromEnd: number
+  key: string
+  /** What the record held before; nothing of an added row. */
+  was?: Values
+  removed?: boolean
+}
 
 /** What the approver entered, and when: older work must not write over it. */
 export class Entries {
@@ -12,26 +26,34 @@ export class Entries {
 
   constructor(private readonly sheet: Sheet) {}
 
-  /** Notes what `write` changes. */
-  enter(write: () => void) {
-    const before = this.sheet.copies()
+  /** Notes what `write` changes, and gives it. */
+  enter(write: () => void): Entry[] {
+    const { sheet } = this
+    const before = sheet.copies()
     write()
     this.now++
-    const mark = (record: Values, key: string) => this.moments.set(record, { ...this.moments.get(record), [key]: this.now })
-    for (const record of this.sheet.records()) {
-      const copy = before.get(record)
-      before.delete(record)
-      if (!copy) mark(record, wholeRow)
-      else for (const key in record) if (differs(record[key], copy[key]) && !this.sheet.tables.includes(key)) mark(record, key)
+    const data = toRaw(sheet.formData)
+    const entriesOf = (record: Values, place: Pick<Entry, 'table' | 'fromEnd'>, removed = false): Entry[] => {
+      const was = before.get(record)
+      const changed = (key: string) => differs(record[key], was![key]) && !sheet.tables.includes(key)
+      const keys = !was || removed ? [wholeRow] : new Set(Object.keys(record).filter(changed).map(fieldOf))
+      return [...keys].map(key => ({ record, ...place, key, was, removed }))
     }
-    for (const removed of before.keys()) mark(removed, wholeRow)
+    const ofRows = sheet.tables.flatMap(table => {
+      const [old, now] = [before.get(data)![table].map(toRaw) as Values[], new Set<Values>(data[table].map(toRaw))]
+      const added = [...now].filter(row => !before.has(row)).flatMap(row => entriesOf(row, { table, fromEnd: 0 }))
+      return [...added, ...old.flatMap((row, at) => entriesOf(row, { table, fromEnd: old.length - at }, !now.has(row)))]
+    })
+    const entries = [...entriesOf(data, { fromEnd: 0 }), ...ofRows]
+    for (const { record, key } of entries) this.moments.set(record, { ...this.moments.get(record), [key]: this.now })
+    return entries
   }
 
   /** Whether he changed this value after that moment; without a key, anything of the record. An id and its text are one. */
   after(moment: number, record: Values, key?: string): boolean {
     const moments = moment < this.now && this.moments.get(toRaw(record))
     if (!moments) return false
-    const keys = key === undefined ? Object.keys(moments) : [key, key.replace(/(_name|FileList)$/, '')]
+    const keys = key === undefined ? Object.keys(moments) : [fieldOf(key)]
     return keys.some(key => (moments[key] ?? 0) > moment)
   }
 }

@@ -8,6 +8,8 @@ import type { Form, Opened } from './form'
 import { OptionLists } from './options'
 import { leaveOutAbsent, respelled } from './outline'
 import type { Surroundings } from './page'
+import { copy, type Difference, type Tables, withId } from './readings'
+import { Replay } from './replay'
 import { Scheduler } from './scheduler'
 import { Sheet, type Values } from './sheet'
 import { Stored } from './stored'
@@ -19,47 +21,48 @@ import { stillWaits } from './waiting'
 export class FormPage {
   readonly sheet: Sheet
   status: 'loading' | 'ready' | 'failed' = 'loading'
-  title: string
+  title = ''
   /** Buttons of the approval panel that a rule took away. */
-  readonly buttons: Record<string, boolean> = {}
+  buttons: Record<string, boolean> = {}
   historyHidden = false
   /** The page was closed: nothing goes on from here. */
   left = false
   opinion = ''
   /** The field for which the last submission was refused. */
   fault?: Fault
-  /** The values as the request arrived, with what others have changed since. */
+  /** The values as the request arrived. */
   originalFormData: Values = {}
-  allData: Record<string, Values[]> = {}
+  allData: Tables = {}
   /** Counts what the approver changes. */
   edits = 0
-  /** A rule has asked the server for an update: what changes there may be its doing. */
-  updated = false
   /** Files on their way to the server. */
   uploads = 0
   /** Some attachments could not be listed. */
   filesFailed = false
 
   readonly entries: Entries
+  readonly replay: Replay
   readonly scheduler: Scheduler
   readonly server: Stored
   readonly submission = new Submission(this)
   private readonly lists: OptionLists
+  private reopening?: Promise<unknown>
 
   private constructor(
-    readonly opened: Opened,
+    private readonly form: Form<any, any>,
+    public opened: Opened,
     readonly requestid: string,
     readonly currentnode: string,
     readonly around: Surroundings,
     /** The workflow under which the lists hold the request; its layout may name another. */
     private readonly listedUnder = opened.mainJson.workflowid,
   ) {
-    this.title = opened.mainJson.workflowname
-    for (const button of opened.hideButtons) this.buttons[button] = false
+    this.lookAsOpened()
     this.sheet = new Sheet(opened, requestid)
     // The screen follows what these do to the page, not what they keep for themselves.
     const page = reactive(this) as unknown as FormPage
     this.entries = markRaw(new Entries(this.sheet))
+    this.replay = markRaw(new Replay(page))
     this.scheduler = markRaw(new Scheduler(page))
     this.server = markRaw(new Stored(page))
     this.lists = markRaw(new OptionLists(page))
@@ -76,45 +79,97 @@ export class FormPage {
   ): FormPage | undefined {
     const opened = form.open(layoutid, workflowid)
     // Everything of it is observed, so that a screen can follow.
-    return opened && (reactive(new FormPage(markRaw(opened), requestid, currentnode, markRaw(around), workflowid)) as FormPage)
+    return (
+      opened && (reactive(new FormPage(markRaw(form), markRaw(opened), requestid, currentnode, markRaw(around), workflowid)) as FormPage)
+    )
+  }
+
+  /** The page around the fields, before any rule has run. */
+  private lookAsOpened() {
+    this.title = this.opened.mainJson.workflowname
+    this.buttons = Object.fromEntries(this.opened.hideButtons.map(button => [button, false]))
+    this.historyHidden = false
+    this.fault = undefined
   }
 
   async load(): Promise<void> {
     this.status = 'loading'
-    const { rules, steps, defaults } = this.opened
-    const { scheduler } = this
     const lists = this.loadLists()
     try {
-      const { tables, main } = await this.stored()
-      this.allData = markRaw(tables)
-      const { sheet } = this
-      leaveOutAbsent(sheet.items, sheet.fields, main, tables)
-      sheet.merge(sheet.formData, main)
-      for (const { key, type } of sheet.items) if (type === 'table' && tables[key]?.length) sheet.setRows(key, tables[key])
-      if (steps.load && (await scheduler.ask(page => steps.load!(page, tables), true))) throw new Failed('load', false)
-      this.server.arrived(tables, main)
+      await this.server.open()
+      await this.arrive()
     } catch (fault) {
       this.status = 'failed'
       if (!(fault instanceof Ended)) this.report(fault)
       return
     }
-    this.originalFormData = markRaw(JSON.parse(JSON.stringify(toRaw(this.sheet.formData))))
-    void this.loadFiles()
-    await scheduler.follow(true)
-    await scheduler.open([...(steps.setDefault ? [steps.setDefault] : defaultRules(defaults)), ...rules.doAfterGetData])
-    await scheduler.follow(true)
     this.status = 'ready'
     await lists
     await this.loadLists()
   }
 
-  /** The rows of the request as the server holds them, by table, and the one of its main table. */
-  async stored() {
+  /** Puts the request into the empty form, and runs the rules that open it. */
+  private async arrive() {
+    const { sheet, scheduler, server } = this
+    const { rules, steps, defaults, mainJson } = this.opened
+    const tables = (this.allData = markRaw(copy(server.base)))
+    const main = tables[mainJson.maintable]![0]!
+    leaveOutAbsent(sheet.items, sheet.fields, main, tables)
+    sheet.merge(sheet.formData, main)
+    for (const table of sheet.tables) if (tables[table]?.length) sheet.setRows(table, tables[table])
+    if (steps.load && (await scheduler.ask(page => steps.load!(page, tables), true))) throw new Failed('load', false)
+    server.arrived()
+    this.originalFormData = markRaw(copy(toRaw(sheet.formData)))
+    void this.loadFiles()
+    await scheduler.follow(true)
+    await scheduler.open([...(steps.setDefault ? [steps.setDefault] : defaultRules(defaults)), ...rules.doAfterGetData])
+    await scheduler.follow(true)
+  }
+
+  /**
+   * Opens the request anew with these changes, and does again what the approver did: the form ends as if they had been there at first.
+   * Gives the names of what could not be done again; nothing when it must be tried once more.
+   */
+  async reopen(news: Difference[]): Promise<string[] | undefined> {
+    const { sheet, scheduler, server, replay } = this
+    await scheduler.settled()
+    // Rows that earlier attempts added are in no opening: what others did to them is done again with the rest.
+    replay.enter(() => {
+      for (const { table, id, key, now } of news) {
+        const row = server.isOurs(table, id) && withId(sheet.formData[table], id)
+        if (row && key) sheet.merge(row, { [key]: now![key] })
+        else if (row) sheet.remove(table, row)
+      }
+    })
+    const idsOf = (table: string): string[] => sheet.rows(table).flatMap(({ id }) => (server.isOurs(table, id) ? id : []))
+    const stored = sheet.tables.map(table => ({ table, ids: idsOf(table) }))
+
+    const done = replay.after(async () => {
+      this.status = 'loading'
+      this.opened = markRaw(this.form.open(this.ids.layoutid, this.listedUnder)!)
+      this.lookAsOpened()
+      sheet.reset(this.opened.items)
+      scheduler.rewind()
+      await Promise.all([this.loadLists(), this.arrive()])
+      await this.loadLists()
+    })
+    this.reopening = done.catch(() => undefined)
+    return done.finally(() => {
+      // Which row takes which id is all one: a save writes whatever differs.
+      for (const { table, ids } of stored) for (const row of sheet.rows(table)) row.id ||= ids.shift() ?? ''
+      this.reopening = undefined
+      this.status = 'ready'
+    })
+  }
+
+  /** The request as the server holds it. */
+  async read(): Promise<Tables> {
     const { maintable, workflowid } = this.opened.mainJson
-    const tables: Record<string, Values[]> = (await this.call('getBusinessInfo', { ...this.ids, workflowid })) ?? {}
-    const main = tables[maintable]?.[0]
+    const reply: Tables = (await this.call('getBusinessInfo', { ...this.ids, workflowid })) ?? {}
+    const main = reply[maintable]?.[0]
     if (!main) throw new Failed('getBusinessInfo', false)
-    return { tables, main: respelled(this.opened.fields, main) }
+    const tables = Object.entries({ ...reply, [maintable]: [respelled(this.opened.fields, main)] })
+    return copy(Object.fromEntries(tables.filter(([, rows]) => Array.isArray(rows))))
   }
 
   /** Whether the request stands in the user's to-do list at this node. */
@@ -126,7 +181,8 @@ export class FormPage {
   /** The approver changes something. */
   async change(write: (data: Values) => void): Promise<void> {
     this.edits++
-    this.entries.enter(() => write(this.sheet.formData))
+    if (this.reopening) await this.reopening
+    this.replay.enter(() => write(this.sheet.formData))
     await this.scheduler.follow()
     await this.loadLists()
   }
@@ -135,21 +191,20 @@ export class FormPage {
   async press(button: string): Promise<void> {
     if (this.submission.running) return
     this.edits++
-    const rule = this.opened.rules.buttonFn[button]
-    if (rule) await this.scheduler.ask(rule)
+    if (this.opened.rules.buttonFn[button]) await this.replay.press(button)
     await this.scheduler.follow()
   }
 
   addRow(table: string): Promise<void> {
     return this.change(data => data[table].push(this.sheet.next(table)))
   }
-  /** Takes a row away, on the server too when it is stored there. */
-  async removeRow(table: string, row: Values): Promise<void> {
-    const rows: Values[] = this.sheet.formData[table]
-    const at = rows.indexOf(row)
-    if (at < 0) return
-    this.sheet.discard(table, row)
-    await this.change(() => rows.splice(at, 1, ...(rows.length > 1 ? [] : [this.sheet.blank(table)])))
+  removeRow(table: string, row: Values): Promise<void> {
+    return this.change(() => this.sheet.remove(table, row))
+  }
+
+  /** A rule asks the approver. */
+  ask<X>(question: string, put: () => Promise<X>): Promise<X> {
+    return this.replay.answer(question, () => this.submission.across(put))
   }
 
   /** What would be saved now. */
@@ -193,7 +248,7 @@ export class FormPage {
   }
 
   async call(endpoint: string, body: Values): Promise<any> {
-    this.updated ||= endpoint.startsWith('updateTableRecord')
+    if (endpoint.startsWith('updateTableRecord')) this.server.updating()
     const reply = await this.around.request(endpoint, body).catch(() => undefined)
     if (reply?.code !== 200) throw new Failed(endpoint, !reply)
     return reply.data

@@ -65,7 +65,7 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   refuse(message: string, tell?: Tell): never
   refuseIf(when: boolean, message: string, tell?: Tell): void
   confirm(message: string, title?: string, button?: string): Promise<void>
-  /** What `submitBefore` writes is taken back when the attempt does not go through; what `write` does stays, as if the approver had done it. */
+  /** What `submitBefore` writes is taken back when the attempt does not go through; what `write` does stays, until the request is opened anew. */
   keep(write: () => void): void
 
   /** Calls another endpoint and gives its reply; like a look-up, it ends the rule when it fails. */
@@ -84,7 +84,7 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   userInfo: { id: string; objname: string; objno: string; seclevel: number; orgid: string; orgidDesc: string }
   /** The approver's opinion, while submitting. */
   opinion: string
-  /** The request is still arriving: what changes now, the approver did not change. */
+  /** The request is still arriving, for the first time or anew after a colleague's change: nothing that the approver did has come into the form yet. */
   opening: boolean
   /** Whether it is the user's turn. Whoever only reads the request is refused every `update`. */
   waits(): Promise<boolean>

@@ -25,13 +25,14 @@ export function callsForRule(page: FormPage, run: Run): Calls {
       if (!(await askAll('updateTableRecordListBySqls', ask(questions)))) throw new Unchanged('updateTableRecordListBySqls')
     },
     async call(endpoint, body): Promise<any> {
+      page.server.updating()
       const reply = await run.answer(around.request(endpoint, body).catch(() => undefined))
       if (reply?.code !== 200) throw new Failed(endpoint, !reply)
       return reply
     },
     waits: () => run.answer(page.waits()),
     async openPicker(key) {
-      const chosen = await run.answer(Promise.resolve(around.pick?.(sheet.item(key), sheet.formData)))
+      const chosen = await run.answer(page.ask(key, async () => around.pick?.(sheet.item(key), sheet.formData)))
       if (!chosen) throw new Ended('cancelled')
       sheet.merge(run.view(sheet.formData), chosen)
     },

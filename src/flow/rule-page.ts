@@ -24,18 +24,18 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     })
   const flag =
     (look: (when: boolean) => Partial<Item>) =>
-    (keys: List<string>, when = true, row?: Values) => {
-      run.wrote = true
+    (keys: List<string>, when = true, row?: Values) =>
       sheet.set(listOf(keys), look(when), row)
-    }
   const words = (name: 'label' | 'tips') => (texts: Record<string, string | undefined>) => {
     for (const key in texts) sheet.set([key], { [name]: texts[key] })
   }
 
   const look = (key: string, look: Partial<Item>, row?: Values) => sheet.set([row ? key.split('.').at(-1)! : key], look, row)
+  function say(message: string, tell?: Tell) {
+    if (page.replay.isNews(message)) around[tell ?? 'toast'](message)
+  }
   function refuse(message: string, tell?: Tell): never {
-    if (!tell) return page.refuse(message)
-    around.alert(message)
+    say(message, tell)
     throw new Ended(message)
   }
 
@@ -85,10 +85,10 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     async loadOptions(key: string, under: string) {
       if (!under) return
       const typeid = sheet.item(key).fieldtype
-      const lists: Record<string, Option[]> = await run.answer(
+      const lists: Record<string, Option[]> | null = await run.answer(
         page.call('getUnderSelectCodeInfoByPidList', { typeidAndPidList: [{ pid: under, typeid }] }),
       )
-      if (lists[under]) sheet.set([key], { list: lists[under] })
+      if (lists?.[under]) sheet.set([key], { list: lists[under] })
     },
     levels(upper: string, lower: string[]) {
       sheet.set([upper], { topLevel: true })
@@ -97,15 +97,15 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     setOptions: (key: string, list: Option[], row?: Values) => look(key, { list }, row),
     narrowOptions: (key: string, offered?: string[], row?: Values) => look(key, { offered }, row),
 
-    toast: around.toast,
-    alert: (message: string) => void around.alert(message),
+    toast: (message: string) => say(message),
+    alert: (message: string) => say(message, 'alert'),
     refuse,
     refuseIf(when: boolean, message: string, tell?: Tell) {
       if (when) refuse(message, tell)
     },
-    keep: write => page.entries.enter(write),
+    keep: write => void page.entries.enter(write),
     async confirm(message: string, title?: string, button?: string) {
-      if (!(await run.answer(around.confirm(message, title, button)))) throw new Ended('cancelled')
+      if (!(await run.answer(page.ask(message, () => around.confirm(message, title, button))))) throw new Ended('cancelled')
     },
     async opinionOf(nodeid: string) {
       const opinion = await run.answer(page.call('getApproveLogByRequestIdAndNodeId', { nodeid, requestid: page.requestid }))

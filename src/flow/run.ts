@@ -22,8 +22,6 @@ export class Run {
   /** Resolves with what ended the run early, if anything did. */
   readonly ended: Promise<unknown>
   overtaken = false
-  /** It changed a value, or decided what is shown, required or open. */
-  wrote = false
   private end!: (end: unknown) => void
   private readonly views = new Map<Values, Values>()
   /** The values that it read or wrote, and the rows that it was given, as it last saw them. */
@@ -75,14 +73,6 @@ export class Run {
     return [...this.seenRows].some(([table, rows]) => differs(rows, this.page.sheet.rows(table)))
   }
 
-  /** What all that it read holds by now. */
-  inputs(): string {
-    const values = [...this.seen].map(([record, values]) =>
-      Object.keys(values).map(key => (key === 'id' || Array.isArray(record[key]) ? '' : record[key])),
-    )
-    return JSON.stringify([values, [...this.seenRows.keys()].map(table => this.page.sheet.rows(table).length)])
-  }
-
   enteredSince(record: Values, key?: string) {
     return this.page.entries.after(this.cause.since, record, key)
   }
@@ -105,9 +95,7 @@ export class Run {
         return record[key]
       },
       set: (_, key: string, value) => {
-        const before = raw[key]
         if (this.alive && !this.enteredSince(raw, key)) record[key] = value
-        this.wrote ||= raw[key] !== before
         seen[key] = raw[key]
         return true
       },

@@ -35,16 +35,12 @@ export class Scheduler {
   /** What the watchers have seen: each key of the form as text, and the rows of each table. Replaced, never changed. */
   seen: { texts: Record<string, string>; rows: Record<string, Map<Values, Values>> } = { texts: {}, rows: {} }
   private readonly latest = new Map<Values | undefined, Latest>()
-  /** The runs of the defaults and of `doAfterGetData`. */
-  private readonly once = new Map<AnyRule, Run>()
-  private opener?: AnyRule[]
   private readonly work = new Set<Promise<unknown>>()
 
   constructor(private readonly page: FormPage) {}
 
   /** Runs the list that opens the form. */
   open(rules: AnyRule[]): Promise<void> {
-    this.opener = rules
     return this.during(this.begin(rules, { opening: true, since: this.page.entries.now }, {}))
   }
 
@@ -84,13 +80,8 @@ export class Scheduler {
     return !this.unfinished.length
   }
 
-  /** The values from which that list made others, or decided how fields show. It does not run again when they change. */
-  premises(): string {
-    return [...this.once.values()].map(run => (run.wrote ? run.inputs() : '')).join()
-  }
-
-  /** The form was put back to a state in which all its rules were through. */
-  rewind(seen: Scheduler['seen']) {
+  /** The form was put back to a state in which all its rules were through; without one, to before its opening. */
+  rewind(seen: Scheduler['seen'] = { texts: {}, rows: {} }) {
     this.seen = seen
     for (const { jobs } of this.latest.values()) jobs.clear()
   }
@@ -176,7 +167,6 @@ export class Scheduler {
       }
       job.failed = end instanceof Failed || (end !== undefined && !(end instanceof Ended))
       if (job.failed) return
-      if (job.rules === this.opener) this.once.set(rule, run)
     }
   }
 

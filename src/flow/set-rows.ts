@@ -1,5 +1,5 @@
 import { reactive, toRaw } from 'vue'
-import { differs, wholeRow } from './entries'
+import { wholeRow } from './entries'
 import type { Run } from './run'
 import type { Sheet, Values } from './sheet'
 
@@ -39,6 +39,5 @@ export function setRows(sheet: Sheet, run: Run, table: string, given: Values[], 
   rows.push(...[...free].filter(row => run.enteredSince(row)))
 
   if (old) for (const row of before) sheet.discard(table, row)
-  run.wrote ||= differs(before, rows)
   sheet.putRows(table, rows)
 }

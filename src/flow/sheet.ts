@@ -8,8 +8,8 @@ export type Values = Record<string, any>
 
 /** The form as it shows: its values, and which fields are visible, open and required. */
 export class Sheet {
-  readonly items: Item[]
-  readonly formData: Values
+  items!: Item[]
+  readonly formData: Values = {}
   readonly fields: Fields
   /** The keys of the sub-tables. */
   readonly tables: string[]
@@ -28,11 +28,20 @@ export class Sheet {
     opened: Opened,
     readonly requestid: string,
   ) {
-    this.items = opened.items
     this.fields = opened.fields
     this.ownView = !!opened.view
-    this.formData = emptyData(this.fields)
-    this.tables = this.items.filter(item => item.subItemsList).map(item => item.key)
+    this.tables = opened.items.filter(item => item.subItemsList).map(item => item.key)
+    this.reset(opened.items)
+  }
+
+  /** An empty form of these items. */
+  reset(items: Item[]) {
+    this.items = items
+    this.readOnly = false
+    this.discarded = []
+    this.own.clear()
+    for (const key in this.formData) delete this.formData[key]
+    Object.assign(this.formData, emptyData(this.fields))
     for (const table of this.tables) this.formData[table] = [this.blank(table)]
   }
 
@@ -176,6 +185,15 @@ export class Sheet {
     this.formData[table] = rows.length ? rows : [this.blank(table)]
     const ids = new Set(rows.map(row => row.id))
     this.discarded = this.discarded.filter(row => row.table !== table || !ids.has(row.id))
+  }
+
+  /** Takes a row away, on the server too when it is stored there. */
+  remove(table: string, row: Values) {
+    const rows: Values[] = this.formData[table]
+    const at = rows.indexOf(row)
+    if (at < 0) return
+    this.discard(table, row)
+    rows.splice(at, 1, ...(rows.length > 1 ? [] : [this.blank(table)]))
   }
 
   discard(table: string, { id }: Values) {

@@ -10,18 +10,24 @@ import { faultNamedIn, hiddenSlips, validate } from './validate'
 const changed = '表单数据已更新，请核对后再提交'
 const incomplete = '表单数据未能完整加载，请稍后再试'
 
+/** How far the approver's changes had come, and his opinion. */
+interface Sent {
+  edits: number
+  opinion: string
+}
+
 /**
  * Brings an approver's decision to the server: checks, saves what changed, submits.
  * Each attempt first learns what the server holds by now, so that nothing is approved unseen, stored twice or submitted twice.
  */
 export class Submission {
   running = false
-  /** An earlier attempt came as far as submitting, and may have moved the request on. */
-  private submitted = false
-  /** An earlier save got no answer; it may still be carried out. */
-  private unanswered = false
-  /** The approver's changes up to the latest submission. */
-  private sent = 0
+  /** A submission that got no answer, and may have moved the request on. */
+  private lost?: Sent
+  /** The server holds changes with which the form has not been opened yet. */
+  private behind = false
+  /** The form is not the one that he has seen, and he has not been told; with what he must know beside that. */
+  private untold?: string[]
 
   constructor(private readonly page: FormPage) {}
 
@@ -42,6 +48,16 @@ export class Submission {
     }
   }
 
+  /** Waits for the answer to a rule's question. It may stand open for long, so an attempt goes on only if the request is still the same. */
+  async across<X>(question: () => Promise<X>): Promise<X> {
+    if (!this.running) return question()
+    const hasChanged = await this.page.server.watch()
+    const answer = await question()
+    if (!answer || !(await hasChanged())) return answer
+    this.untold ??= []
+    throw new Failed('getBusinessInfo', true)
+  }
+
   private async attempt(opinion: string): Promise<boolean> {
     const { page } = this
     const { sheet, scheduler } = page
@@ -49,19 +65,19 @@ export class Submission {
     if (!page.requestid) page.refuse('流程数据异常（requestid is null），请联系信息管理部')
     page.opinion = opinion
     const seen = sheet.view()
-    await scheduler.settled()
-    if (this.dropHiddenSlips()) await scheduler.follow()
-    if (page.uploads) page.refuse('附件正在上传，请稍候再提交')
-    if (this.submitted && !(await page.waits())) return this.movedOn()
-    this.submitted = false
     const { edits } = page
-    await page.server.learn()
-    void page.loadFiles()
-    await scheduler.follow(true)
-    if (!(await scheduler.finish())) page.refuse(incomplete)
+    try {
+      await scheduler.settled()
+      if (page.uploads) page.refuse('附件正在上传，请稍候再提交')
+      if (this.lost && !(await page.waits())) return this.movedOn(this.lost, opinion)
+      this.lost = undefined
+      await this.catchUp()
+    } finally {
+      // Nobody approves what has only now come into the form.
+      if (sheet.view() !== seen) this.untold ??= []
+    }
     if (isUnseen(page.opened, sheet)) page.refuse(useComputer)
-    // Nobody approves what has only now come into the form.
-    if (sheet.view() !== seen) page.refuse(changed)
+    if (this.untold) this.tell(this.untold)
 
     page.fault = validate(sheet.items, sheet.formData, sheet)
     if (page.fault) page.refuse(page.fault.message)
@@ -72,24 +88,53 @@ export class Submission {
       this.stay(edits)
       if (changedata.length) await this.save(changedata)
       // What a slow server had not stored when this attempt began may stand there by now.
-      if (this.unanswered && (await page.server.holdsMoreThan(changedata))) page.refuse(changed)
+      if (page.server.unanswered && (await page.server.holdsMoreThan(changedata))) page.refuse(changed)
       this.stay(edits)
-      return await this.send(opinion, edits)
+      return await this.send({ edits, opinion })
     } catch (end) {
-      if (!page.left) await draft.undo()
+      if (page.left) throw end
+      await draft.undo()
+      // The request changed while a question stood open: he is shown how.
+      if (this.untold) return this.attempt(opinion)
       throw end
     }
   }
 
+  /** Brings the form to the state of the server, and all its rules to their end. */
+  private async catchUp() {
+    const { page } = this
+    const { news, byOthers } = await page.server.learn()
+    if (byOthers) this.untold ??= []
+    this.mention('您填写过的以下内容，他人也作了修改', page.replay.clashes(news))
+    if ((this.behind ||= news.length > 0)) {
+      this.mention('您填写的以下内容未能保留', (await page.reopen(news)) ?? page.refuse(incomplete))
+      this.behind = false
+    }
+    this.dropHiddenSlips()
+    void page.loadFiles()
+    if (!(await page.scheduler.finish())) page.refuse(incomplete)
+  }
+
+  private mention(what: string, names: string[]) {
+    if (names.length) (this.untold ??= []).push(`${what}：${names.join('、')}`)
+  }
+
+  private tell(details: string[]): never {
+    const { page } = this
+    this.untold = undefined
+    if (!details.length) page.refuse(changed)
+    page.around.alert([changed, ...details].join('。'))
+    throw new Ended(changed)
+  }
+
   /** What was typed as a number and is none can't be corrected once it is hidden: the field is again as it arrived. */
-  private dropHiddenSlips(): boolean {
+  private dropHiddenSlips() {
     const { sheet, entries, originalFormData } = this.page
     const slips = hiddenSlips(sheet.items, sheet.formData, sheet).filter(({ record, key }) => entries.after(0, record, key))
     for (const { record, key, table } of slips) {
       const arrived = table ? originalFormData[table].find(({ id }: Values) => id && id === record.id) : originalFormData
       record[key] = arrived?.[key] ?? ''
     }
-    return slips.length > 0
   }
 
   /** The last checks and values, and the change sets that follow from them. */
@@ -112,20 +157,20 @@ export class Submission {
     return server.withLeftovers(changedata ?? page.changes())
   }
 
-  private async send(opinion: string, edits: number): Promise<true> {
+  private async send(sent: Sent): Promise<true> {
     const { page } = this
-    this.submitted = true
-    this.sent = edits
+    const { opinion } = sent
     const { requestid } = page
     const { workflowid } = page.opened.mainJson
     try {
       await page.call('submitWorkflow', { currentNode: page.currentnode, opinion, requestid, workflowid, type: '1' })
     } catch (failure) {
+      if (!(failure instanceof Failed && failure.unsure)) throw failure
       // Only the answer may have been lost.
-      if (failure instanceof Failed && failure.unsure && !(await page.waits())) return this.movedOn()
-      throw failure
+      this.lost = sent
+      if (await page.waits()) throw failure
     }
-    return this.movedOn()
+    return this.movedOn(sent, opinion)
   }
 
   private async save(changedata: ChangeSet[]) {
@@ -138,15 +183,14 @@ export class Submission {
       unsure = failure instanceof Failed && failure.unsure
       throw failure
     } finally {
-      this.unanswered ||= unsure
       page.server.remember(changedata, unsure)
     }
   }
 
   /** What was changed since came too late, and the approver must know. */
-  private movedOn(): true {
+  private movedOn(sent: Sent, opinion: string): true {
     const { page } = this
-    if (page.edits !== this.sent) page.around.alert('该流程在上次提交时已经流转，之后的修改未能保存')
+    if (page.edits !== sent.edits || opinion !== sent.opinion) page.around.alert('该流程在上次提交时已经流转，之后的修改未能保存')
     return true
   }
 

@@ -30,3 +30,9 @@ it('asks again for a page that fails', async () => {
 it('gives no answer while the list never stands still', async () => {
   await expect(search('gone', (list, calls) => (list[0] = row(100 + calls)))).rejects.toThrow('getApprovalTodoList')
 })
+
+it('comes to an end on a server that repeats its last page', async () => {
+  let calls = 0
+  const ask = async ({ current }: any) => (++calls > 50 ? Promise.reject(new Error('endless')) : [row(Math.min(current, 3))])
+  expect([await stillWaits(row(3), ask), await stillWaits(row(-1), ask)]).toEqual([true, false])
+})

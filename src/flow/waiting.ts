@@ -21,15 +21,18 @@ export async function stillWaits<Row extends Pick<Waiting, 'requestid' | 'curren
   // A row slips between two pages when the list shifts meanwhile: it has gone only when two searches in a row find the same.
   let before = ''
   for (let search = 0; search < mostSearches; search++) {
-    let found = ''
+    const found = new Set<string>()
     for (let current = 1; ; current++) {
-      const rows = await page(current, before || found ? triesOfAPage : 1)
+      const known = found.size
+      const rows = await page(current, before || known ? triesOfAPage : 1)
       if (rows.some(row => row.requestid === requestid && row.currentnode === currentnode)) return true
-      if (!rows.length) break
-      found += rows.map(row => `${row.requestid} ${row.currentnode},`).join('')
+      for (const row of rows) found.add(`${row.requestid} ${row.currentnode}`)
+      // Past its end a list gives no rows or, on some servers, its last page again.
+      if (found.size === known) break
     }
-    if (!found || found === before) return false
-    before = found
+    const all = [...found].join()
+    if (!all || all === before) return false
+    before = all
   }
   throw new Failed('getApprovalTodoList', true)
 }
