@@ -8,7 +8,6 @@ export const sample: Sample = {
     sy: '<p>一早陪经销商到工地看样板墙，忘记打卡。</p>',
   },
   choices: {
-    attendancetype: { 'clock-in': '上班卡', 'clock-out': '下班卡' },
     address: { site: '项目工地', store: '经销商门店', office: '驻外办事处' },
   },
 }
