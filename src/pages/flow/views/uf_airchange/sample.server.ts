@@ -1,12 +1,14 @@
 import { inDays, type Sample } from '@gateway/sample'
+import { personId } from '@gateway/tables/company'
 import { taskTable } from '../shared/bookingTasks.server'
 
 const discounted = '8a8acee27b90d6ee017b948137e076f7'
-const flight = { airdate: inDays(2), route: '上海虹桥—成都天府' }
+const flight = { airman: personId(12), airdate: inDays(2), route: '上海虹桥—成都天府' }
 
 export const sample: Sample = {
   main: {
     ...flight,
+    applier: flight.airman,
     outsideman: '周明远',
     associatedprocess: '',
     discount: '6折',
