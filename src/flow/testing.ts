@@ -53,6 +53,9 @@ export async function openLayout(form: Form<any, any>, layoutid: string, script:
     saveLayoutBusinessInfo: ({ changedata }) => void saved.push(changedata),
     ...endpoints,
   }
+  /** As the server does, it refuses an update that only other layouts name. */
+  const isForeign = ({ queryName }: Question) =>
+    !form.open(layoutid)!.writes.includes(queryName) && form.layoutids.some(id => form.open(id)!.writes.includes(queryName))
   const around: Surroundings = {
     userInfo: { id: 'me', objname: '张三', objno: '10001', seclevel: 30, orgid: 'org', orgidDesc: '财务部', ...script.userInfo },
     query: script.query,
@@ -67,6 +70,7 @@ export async function openLayout(form: Form<any, any>, layoutid: string, script:
     report: fault => void faults.push(fault),
     async request(endpoint, body) {
       calls.push([endpoint, body])
+      if (endpoint.startsWith('updateTableRecord') && (body.sqllist ?? [body]).some(isForeign)) return { code: 500 }
       try {
         return { code: 200, data: await answers[endpoint]?.(body) }
       } catch (fault) {
