@@ -1,6 +1,6 @@
 import type { Backend } from '../../gateway/direct'
 import { forms } from '../../gateway/forms'
-import type { Fields } from '../../src/flow/fields'
+import type { Fields, YesNo } from '../../src/flow/fields'
 import type { FormPage } from '../../src/flow/form-page'
 import { isTable, isChoice, type Item, lacksList, type Option } from '../../src/flow/items'
 import { isUnseen } from '../../src/flow/outline'
@@ -78,6 +78,10 @@ export async function tryLayout(backend: Backend, table: string, layoutid: strin
   const refusal = (await page.submission.submit('同意')) ? undefined : (told.at(-1) ?? '')
 
   // Some rules speak only after a change, and some bring options of their own.
+  for (const { key, list = [] } of sheet.items.filter(({ key }) => opened.rules.watchers[key])) {
+    const options = Object.values((fields[key] as Partial<YesNo>).answers ?? list.slice(0, 10).map(({ id }) => id))
+    for (const option of options) await page.change(data => (data[key] = option))
+  }
   await enter(page, item => !lacksList(item))
   const cells = sheet.tables.flatMap(table => sheet.cells(table, sheet.formData[table][0]))
   const listless = [...sheet.items, ...cells]
