@@ -49,6 +49,10 @@ test('a missing punch is replaced from the calendar, and shows there and among t
   await top.getByText('我的流程').click()
   await top.getByText('补卡申请-周敏').click()
   await top.frameLocator('iframe').getByText('签退时间：18:05').waitFor()
+  await top
+    .frameLocator('iframe')
+    .getByText(/正在审批中，当前节点：\p{Script=Han}/u)
+    .waitFor()
 })
 
 test('the travel home leads to a booking page, the own standards and a bill', async () => {

@@ -88,7 +88,8 @@ function addTasks(app: Site, db: Database, { gateway }: Settings) {
     const part = (name: string) => parts.get(name) ?? ''
     const user = whoIs(system, part(proof))
     const request = db.get(
-      `select r.*, c.objname as creator from requestbase r join humres c on c.id = r.creater where r.id = ? and r.site = ?`,
+      `select r.*, c.objname as creator, n.objname as node from requestbase r join humres c on c.id = r.creater
+       left join nodeinfo n on n.id = r.currentnodeid where r.id = ? and r.site = ?`,
       part(requestid),
       system,
     )
@@ -106,6 +107,7 @@ function addTasks(app: Site, db: Database, { gateway }: Settings) {
         createdate,
         details: detailsOf(db, request.id),
         open,
+        state: request.isdelete ? '该流程已删除' : request.isfinished ? '该流程已办结' : `该流程正在审批中，当前节点：${request.node}`,
         submit: { path: `/${system}/submit`, body },
         storage: { dir, policy },
       }),

@@ -10,6 +10,8 @@ interface Task {
   details: [string, string][]
   /** Still to be handled by whoever looks at it. */
   open: boolean
+  /** What is said of it otherwise. */
+  state: string
   /** Where the page submits to, with what proves who it is. */
   submit: { path: string; body: Record<string, string> }
   /** Allows pictures to be stored. */
@@ -17,7 +19,7 @@ interface Task {
 }
 
 /** A task page of another system: it talks to the app around it through messages. */
-export const taskPage = ({ system, requestname, creator, createdate, details, open, submit, storage }: Task) =>
+export const taskPage = ({ system, requestname, creator, createdate, details, open, state, submit, storage }: Task) =>
   webPage(
     requestname,
     html`
@@ -85,7 +87,7 @@ export const taskPage = ({ system, requestname, creator, createdate, details, op
                 <button type="button" id="photo">拍照上传</button>
                 <button type="button" id="back">返回</button>
               </form>`
-            : '该流程已办理'
+            : state
         }
         <p id="message" role="status"></p>
       </section>

@@ -6,6 +6,8 @@ export interface GuideStep {
   title: string
   text: string
   marks: { icon: IconName; place: Place }[]
+  /** The words stand at the top: in the middle they would cover what they speak of. */
+  high?: boolean
   /** The page that the step speaks of. */
   link?: { text: string; path: string }
 }
@@ -24,6 +26,7 @@ export const guides: Record<string, GuideStep[]> = {
       title: '把常用的放在首页',
       text: '点“添加常用”，挑选每天都会用到的应用。',
       marks: [{ icon: 'add', place: 'centre' }],
+      high: true,
       link: { text: '去添加', path: '/pages/index/addTool/addTool' },
     },
   ],

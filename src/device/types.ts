@@ -40,8 +40,8 @@ export interface WebViewSettings {
 export interface WebView {
   /** Where the user stands by now. */
   address: string
-  /** Hands the page a message. */
-  post(message: object): void
+  /** Calls a global function of the page. */
+  call(name: string, value: object): void
   close(): void
 }
 

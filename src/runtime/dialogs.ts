@@ -11,9 +11,18 @@ import {
 import { h, shallowRef } from 'vue'
 import { coverPages } from './overlays'
 
+/** What stands over the whole app, as a phone's web view does, and so has to show the app's messages itself. */
+export interface Cover {
+  toast(message: string, duration: number): void
+  /** Without words, the waiting has ended. */
+  waiting(message?: string): void
+}
+export const cover = shallowRef<Cover>()
+
 allowMultipleToast()
 let shown: ToastWrapperInstance | undefined
-function show(options: ToastOptions): () => void {
+function show(options: ToastOptions & { message: string; duration: number }): () => void {
+  cover.value?.toast(options.message, options.duration)
   shown?.close()
   const mine = showToast({ wordBreak: 'break-word', ...options })
   shown = mine
@@ -41,9 +50,11 @@ export const richToast = (message: string) => show({ message, duration: 2000, cl
 let waiting: ToastWrapperInstance | undefined
 export const waitingBox = {
   show(message = '加载中') {
+    cover.value?.waiting(message)
     waiting ??= showLoadingToast({ message, duration: 0, className: 'waiting-box' })
   },
   hide() {
+    cover.value?.waiting()
     waiting?.close()
     waiting = undefined
   },

@@ -82,12 +82,17 @@ export const useUser = defineStore('user', () => {
       .catch(() => {})
   }
 
+  /** Whose session this is. */
+  async function recordOf(token: string) {
+    const reply = await request<UserInfo>(api.getUserInfo, {}, { showLoading: false, token })
+    if (reply.code !== 200 || !reply.data?.id) throw new Error('no user record')
+    return reply.data
+  }
   async function getUserInfo() {
     const asked = device.credentials.get('token')
-    const reply = await request<UserInfo>(api.getUserInfo, {}, { showLoading: false })
-    if (reply.code !== 200 || !reply.data?.id) throw new Error('no user record')
+    const record = await recordOf(asked)
     // Somebody else may have signed in meanwhile.
-    if (device.credentials.get('token') === asked) userInfo.value = reply.data
+    if (device.credentials.get('token') === asked) userInfo.value = record
   }
   async function getNotifyNum() {
     const reply = await request<number>(api.getNotifyNum, {}, { showLoading: false })
@@ -130,6 +135,7 @@ export const useUser = defineStore('user', () => {
     lessNotices,
     usedTool,
     signIn,
+    recordOf,
     getUserInfo,
     getNotifyNum,
     LOGOUT,

@@ -17,18 +17,30 @@ export interface VersionRecord {
   note?: string
   /** "0": the user may go on without it. */
   forceupdate: string
+  /** Set by the app: the package is none that it installs, and the user has to get the complete one. */
+  byHand?: boolean
 }
 const updatePage = 'pages/common/update'
 const minutesBetween = 10
+let opening: Promise<unknown> | undefined
 
 async function findUpdate(asked: boolean): Promise<VersionRecord | undefined> {
   const settings = { showLoading: asked, quiet: !asked }
   const { code, data } = await request<VersionRecord | null>(api.getNewVersion, { version: appVersion, name: appName }, settings)
   if (code !== 200) throw new Error('no version record')
   if (data?.updateflag !== '1' || !readLink(data.url)) return
-  // The browser loads the new version by itself. What a phone's shell can't install in place is not for this app.
+  // The browser loads the new version by itself. On a phone no downloaded code is run.
   if (device.systemInfo().platform === 'web') return { ...data, updateType: 1 }
-  return data.updateType === 2 ? data : undefined
+  return Number(data.updateType) === 2 ? { ...data, updateType: 2 } : { ...data, byHand: true }
+}
+
+/** Tells of a version, whatever the user taps meanwhile. */
+export async function presentUpdate(record: VersionRecord) {
+  while (topPage()?.route !== updatePage) {
+    storage.set('updateData', record)
+    // Two that wait for the same page would call each other off for ever.
+    await (opening ??= navigateTo(`/${updatePage}`).finally(() => (opening = undefined)))
+  }
 }
 
 /** Looks for a new version and presents it; "isCheck" when the user asked. */
@@ -37,13 +49,8 @@ export async function checkUpdate(how?: 'isCheck') {
   const found = await findUpdate(asked).catch(() => null)
   if (found === null) return
   useUser().needUpdate = !!found
-  if (!found) {
-    if (asked) toast('当前已是最新版本')
-    return
-  }
-  if (topPage()?.route === updatePage) return
-  storage.set('updateData', found)
-  await navigateTo(`/${updatePage}`)
+  if (found) await presentUpdate(found)
+  else if (asked) toast('当前已是最新版本')
 }
 
 /** The check that nobody asks for: at most one in ten minutes. */

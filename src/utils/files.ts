@@ -1,6 +1,6 @@
 import { extensions, type FileType } from '@/config/files'
 import { device } from '@/device'
-import { toast, waitingBox } from '@/runtime/dialogs'
+import { cover, toast, waitingBox } from '@/runtime/dialogs'
 import { api, request } from './request'
 
 /** What kind of file a name stands for; false without an extension. */
@@ -39,8 +39,9 @@ export async function downloadBegin(url: string, name?: string): Promise<void> {
   }
 }
 
-/** Opens an attachment: pictures here, anything else as the device does. */
+/** Opens an attachment: pictures here, unless the app is covered; anything else as the device does. */
 export function downloadFile(url: string, name = url): void {
-  if (getFileType(name.split('?')[0]!) === 'image') void import('./imagePreview').then(({ previewImage }) => previewImage(url))
+  const here = getFileType(name.split('?')[0]!) === 'image' && !cover.value
+  if (here) void import('./imagePreview').then(({ previewImage }) => previewImage(url))
   else void downloadBegin(url, name === url ? undefined : name)
 }

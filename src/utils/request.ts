@@ -25,6 +25,8 @@ interface Options {
   showToast?: boolean
   /** Tell the user nothing at all. */
   quiet?: boolean
+  /** Another session than the present one. */
+  token?: string
 }
 
 /** The call got no usable answer; the user knows already. */
@@ -93,7 +95,7 @@ export async function request<Data = any>(path: string, data: object | FormData,
   const { method = 'POST', showLoading = true, pathKey = 'basePath', showToast = true, quiet = false } = options
   const tell = (message: string) => (quiet ? () => {} : toast(message))
   const enciphered = tokenCalls.includes(path)
-  const token = device.credentials.get('token')
+  const token = options.token ?? device.credentials.get('token')
   const headers: Record<string, string> = { Authorization: authorization(token) }
   let url = appConfig[pathKey] + path
   let body: BodyInit | undefined

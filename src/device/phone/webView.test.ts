@@ -1,6 +1,8 @@
 import { runInNewContext } from 'node:vm'
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
-import { bridgeScript, connectWebView, openWebView } from './webView'
+import { downloadFile } from '@/utils/files'
+import { scriptPhone } from '../scripted'
+import { connectWebView, openWebView } from './webView'
 
 const calls: [string, any][] = []
 const listeners: Record<string, (event: any) => void> = {}
@@ -35,23 +37,30 @@ function bridged(address: string, script: string) {
   return heard
 }
 
+const scripts = (): string[] => calls.filter(([name]) => name === 'executeScript').map(([, { code }]) => code)
+function bridgeFor(origins: string[]) {
+  open('https://oa.example/', origins)
+  listeners.browserPageLoaded!({})
+  return scripts().at(-1)!
+}
+
 it('only pages of known origins are heard, frames in them are not', () => {
-  const script = bridgeScript('k', ['https://oa.example', 'https://bi.example:8443', 'http://oa.example'])
-  const once = [{ key: 'k', data: { action: 'back' } }]
+  const script = bridgeFor(['https://oa.example', 'https://bi.example:8443', 'http://oa.example'])
+  const once = [{ key: expect.any(String), data: { action: 'back' } }]
   expect(bridged('https://oa.example/form', script)).toEqual(once)
   expect(bridged('https://bi.example:8443/', script)).toEqual(once)
   expect(bridged('https://oa.example:8443/', script)).toEqual([])
   expect(bridged('https://elsewhere.example/', script)).toEqual([])
   expect(bridged('http://oa.example/', script)).toEqual([])
-  expect(bridged('https://oa.example/', bridgeScript('k', []))).toEqual([])
+  expect(bridged('https://oa.example/', bridgeFor([]))).toEqual([])
 })
 
-function open(address: string) {
+function open(address: string, origins = ['https://oa.example']) {
   const done: unknown[] = []
   const settings = {
     title: '',
     reload: true,
-    origins: ['https://oa.example'],
+    origins,
     received: (data: unknown) => done.push(data),
     closed: () => done.push('closed'),
   }
@@ -84,4 +93,41 @@ it('a further page waits until the first has gone, and nobody is told that he cl
   expect([first.view.address, first.done]).toEqual(['https://oa.example/1b', []])
   listeners.closeEvent!({})
   expect(second.done).toEqual(['closed'])
+})
+
+/** Runs the scripts that were sent so far in a page of this address. */
+function runIn(address: string, window = {}) {
+  for (const script of scripts()) runInNewContext(script, { location: new URL(address), window, document, setTimeout })
+}
+
+it('a result reaches the function that the page named, but no page that was opened or gone to meanwhile', () => {
+  const result = { status: 'success', name: '");alert(1)//' }
+  const { view } = open('https://oa.example/')
+  view.call('showPicture', result)
+  view.close()
+  open('https://oa.example/other')
+  view.call('showPicture', result)
+  const showPicture = vi.fn()
+  for (const address of ['https://oa.example/', 'https://elsewhere.example/']) runIn(address, { showPicture })
+  expect(showPicture.mock.calls).toEqual([[result]])
+})
+
+it('a picture, the wait for it and its failure show over the web page', async () => {
+  const notes = () => [...document.querySelectorAll('[id^=app-note]')].map(note => note.textContent)
+  const openFile = vi.fn(() => Promise.reject(new Error('404')))
+  scriptPhone({ openFile })
+  const { view } = open('https://oa.example/')
+  downloadFile('https://oa.example/a.png')
+  runIn('https://oa.example/')
+  expect([openFile.mock.calls.length, notes()]).toEqual([1, ['加载中..']])
+  await vi.advanceTimersByTimeAsync(10)
+  runIn('https://oa.example/')
+  expect(notes()).toEqual(['下载链接错误，无法查看'])
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(notes()).toEqual([])
+
+  view.close()
+  downloadFile('https://oa.example/a.png')
+  await vi.dynamicImportSettled()
+  expect(openFile).toHaveBeenCalledOnce()
 })

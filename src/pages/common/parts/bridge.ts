@@ -29,7 +29,8 @@ function readFileAddress(text: unknown): URL | undefined {
   return url?.origin === readLink(appConfig.downloadPath)?.origin ? url : readWebAddress(text)
 }
 
-type Reply = (answer: object) => void
+/** Hands a result to the web page's function of this name. */
+type Reply = (callback: string, result: object) => void
 
 /** Does what a web page posts to the page of the app that shows it. */
 export function webPageActions(page: Page) {
@@ -57,7 +58,7 @@ export function webPageActions(page: Page) {
     async uploadImgToOss({ baseCfg, OSSCfg, callback = '' }, reply) {
       if (!OSSCfg || !functionName.test(callback)) return
       const result = await uploadImgToOss(baseCfg, OSSCfg)
-      if (result) reply({ callback, data: result })
+      if (result) reply(callback, result)
     },
   }
 
@@ -77,7 +78,9 @@ export function useBridge(page: Page, frame: () => HTMLIFrameElement | null | un
   const act = webPageActions(page)
   function receive({ source, origin, data }: MessageEvent) {
     if (!source || source !== frame()?.contentWindow) return
-    if (webOrigins.includes(origin)) act(data, answer => source.postMessage(answer, { targetOrigin: origin }))
+    // A browser lets nobody call into a frame of another origin: the page is told which of its functions is meant.
+    const reply: Reply = (callback, result) => source.postMessage({ callback, data: result }, { targetOrigin: origin })
+    if (webOrigins.includes(origin)) act(data, reply)
   }
   addEventListener('message', receive)
   onScopeDispose(() => removeEventListener('message', receive))

@@ -14,7 +14,7 @@ export function useWebView(page: Page, url: string, unreachable: Ref<boolean>) {
       title: name,
       reload: hideMore !== '1',
       origins: webOrigins,
-      received: message => act(message, answer => shown.post(answer)),
+      received: message => act(message, (callback, result) => shown.call(callback, result)),
       closed: () => isOnTop(page) && navigateBack(),
     })
     view = shown

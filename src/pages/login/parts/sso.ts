@@ -13,26 +13,18 @@ export function decrpToken(ssoToken: string): string | undefined {
   }
 }
 
-/** Takes a session over; one that has no user leaves the present one in place. True when it is another user's. */
+/** Takes a session over once it is known to have a user; until then the present one stays. True when it is another user's. */
 export async function takeOver(token: string): Promise<{ otherUser: boolean }> {
   const user = useUser()
-  const before = { token: user.token, id: user.userInfo.id }
   const deviceId = getDeviceId()
-  device.credentials.set('token', token)
-  try {
-    await user.getUserInfo()
-  } catch (fault) {
-    device.credentials.set('token', before.token)
-    throw fault
-  }
-  const { userInfo } = user
-  const otherUser = !!before.id && before.id !== userInfo.id
+  const record = await user.recordOf(token)
+  const otherUser = !!user.userInfo.id && user.userInfo.id !== record.id
   if (otherUser) {
     user.LOGOUT()
     // The new session is bound to it by now.
     device.credentials.set('deviceId', deviceId)
-    user.SET_USERINFO(userInfo)
   }
   user.signIn(token)
+  user.userInfo = record
   return { otherUser }
 }
