@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process'
-import { mkdtempSync } from 'node:fs'
+import { mkdtempSync, rmSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -38,6 +38,7 @@ export class App {
     readonly origin: string,
     private readonly server: ReturnType<typeof spawn>,
     private readonly browser: Browser,
+    private readonly data: string,
   ) {
     server.stdout!.on('data', text => (this.output += text))
   }
@@ -50,7 +51,7 @@ export class App {
     const server = spawn('node_modules/.bin/tsx', ['gateway/main.ts'], { env, stdio: ['ignore', 'pipe', 'inherit'] })
     await new Promise(resolve => server.stdout.once('data', resolve))
     const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--disable-gpu', '--disable-quic'] })
-    return new App(`http://localhost:${port}`, server, browser)
+    return new App(`http://localhost:${port}`, server, browser, data)
   }
 
   /** A phone of its own: 390 by 844, with its own storage; whoever holds it has seen the first-use guides. */
@@ -102,5 +103,6 @@ export class App {
   async stop() {
     await this.browser.close()
     this.server.kill()
+    rmSync(this.data, { recursive: true, force: true, maxRetries: 3 })
   }
 }

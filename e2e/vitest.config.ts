@@ -7,6 +7,8 @@ export default defineConfig({
     include: ['*.test.ts'],
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    // What is waited for comes late on a busy machine.
+    expect: { poll: { timeout: 15_000 } },
     // Each file has its own stand-in and browser.
     maxWorkers: '50%',
   },
