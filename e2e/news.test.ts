@@ -5,6 +5,21 @@ let app: App
 beforeAll(async () => (app = await App.start()))
 afterAll(() => app?.stop())
 
+test('a link over plain http opens in the browser, not in the app', async () => {
+  const page = await app.signedIn()
+  const top = topOf(page)
+  const url = 'http://old.example/notice'
+  const records = [{ id: '1', appName: '旧系统', title: '停机通知', content: '', pushType: 3, url }]
+  await page.route('**/thirdMsgList', route => route.fulfill({ json: { code: 200, data: { records } } }))
+  await page.context().route(url, route => route.fulfill({ body: 'notice' }))
+  await page.goto('#/pages/news/otherAppNews')
+  await top.getByText('停机通知').click()
+  const [outside] = await Promise.all([page.context().waitForEvent('page'), top.getByRole('button', { name: '用浏览器打开' }).click()])
+  await outside.waitForURL(url)
+  expect(await top.locator('iframe').count()).toBe(0)
+  await page.screenshot({ path: 'data/http.png', scale: 'css' })
+})
+
 test('messages are read, lead to what they tell of, and are chosen by their system', async () => {
   const page = await app.signedIn()
   const top = topOf(page)

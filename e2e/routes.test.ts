@@ -139,8 +139,9 @@ function contentOf(page: HTMLElement) {
 async function flawOf(route: string) {
   const opened = route === 'flow/form' ? /#\/pages\/flow\/views\/\w+\/w_/ : new RegExp(`#/pages/${route}(\\?|$)`)
   if (!opened.test(page.url())) return `ended at ${page.url()}`
+  const loading = calls.size
   const { text, pictures, instead } = await top.evaluate(contentOf)
-  if (calls.size) return 'still loading'
+  if (loading || calls.size) return 'still loading'
   if (route in bare) return text === bare[route] ? '' : `shows "${text}"`
   if (!text && !pictures) return 'empty'
   if (instead.length > Number(withEmptySection.includes(route))) return instead.join()
