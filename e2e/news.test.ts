@@ -17,7 +17,6 @@ test('a link over plain http opens in the browser, not in the app', async () => 
   const [outside] = await Promise.all([page.context().waitForEvent('page'), top.getByRole('button', { name: '用浏览器打开' }).click()])
   await outside.waitForURL(url)
   expect(await top.locator('iframe').count()).toBe(0)
-  await page.screenshot({ path: 'data/http.png', scale: 'css' })
 })
 
 test('messages are read, lead to what they tell of, and are chosen by their system', async () => {

@@ -13,15 +13,15 @@ test('every tool of the workbench leads to a page that shows something', { timeo
   page.on('request', request => request.url().endsWith('/reportError') && faults.push(request.postData()!))
   await page.getByRole('navigation').getByText('工作台').click()
   const tools = top.locator('.work-category .single-icon')
-  await tools.first().waitFor()
+  // The app's own few stand there until the gateway's list has come.
+  await expect.poll(() => tools.count()).toBeGreaterThan(40)
   const names = await tools.allInnerTexts()
-  expect(names.length).toBeGreaterThan(40)
 
   for (const [n, name] of names.entries()) {
     await tools.nth(n).click()
-    await expect.poll(() => page.url(), { message: name, timeout: 10_000 }).not.toContain('workArea/workArea')
+    await expect.poll(() => page.url(), { message: name }).not.toContain('workArea/workArea')
     const shows = async () => (await top.locator('iframe, .page-body img').count()) || (await top.innerText()).length > name.length + 6
-    await expect.poll(shows, { message: name, timeout: 10_000 }).toBeTruthy()
+    await expect.poll(shows, { message: name }).toBeTruthy()
     await page.goBack()
     await tools.first().waitFor()
   }

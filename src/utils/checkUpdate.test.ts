@@ -45,7 +45,7 @@ test.each([
 
 test('neither the back key, a tapped notification nor a new sign-in leads past a version that holds the app', async () => {
   const { app } = await announce({ updateType: 1, forceupdate: '1' })
-  for (const leave of [pressBack, () => navigateTo('/pages/news/news'), () => reLaunch('/pages/login/login')]) {
+  for (const leave of [async () => pressBack(), () => navigateTo('/pages/news/news'), () => reLaunch('/pages/login/login')]) {
     await leave()
     await flushPromises()
     expect(app.find('.page:not(.page-under) .update').exists()).toBe(true)
