@@ -85,7 +85,7 @@ test("a colleague's change shows beside what the approver entered, and his opini
   Object.assign(data.uf_yhjy[0]!, { yhname: '付款太慢', gsmk: 'other', gsmk_name: '法务' })
   data.uf_yhjy_sub.push({ id: 'b', ...person })
   await press('提交')
-  await page.getByText('归属模块（改为法务）').waitFor()
+  await page.getByText('归属模块（他人改为法务）').waitFor()
   await page.getByRole('button', { name: /确定|确认|知道了/ }).click()
   await top.getByText('付款太慢').waitFor({ state: 'attached' })
   expect([await top.getByRole('button', { name: '归属模块' }).innerText(), await top.locator('.sub-row').count(), sent]).toEqual([

@@ -112,7 +112,7 @@ describe('what the approver did', () => {
     lines[0]!.price = '3'
     expect([await submit(), said]).toEqual([
       false,
-      [`${lookAgain}。您填写过的以下内容，他人也作了修改：明细的单价（改为3）、金额（改为500）`],
+      [`${lookAgain}。以下内容他人也作了修改，现以您的为准：明细的单价（他人改为3）、金额（他人改为500）`],
     ])
     main.note = '别人的'
     expect([await submit(), said.at(-1), await submit(), main.amount, lines[0]!.price]).toEqual([false, lookAgain, true, '200', '2'])
@@ -180,7 +180,7 @@ it("takes a value that it saved itself some attempts ago for a colleague's", asy
   const { edit, submit, said, main } = await open({}, 'refused', 'refused', 'refused')
   for (const amount of ['900', '100', '100']) await edit({ amount }).then(() => submit())
   main.amount = '900'
-  expect([await submit(), said]).toEqual([false, [expect.stringContaining('金额（改为900）')]])
+  expect([await submit(), said]).toEqual([false, [expect.stringContaining('金额（他人改为900）')]])
 })
 
 describe("what the page's own updates wrote", () => {

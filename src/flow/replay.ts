@@ -83,7 +83,7 @@ export class Replay {
       if (!step) return []
       if (step.removed) return this.nameOf(step)
       if (`${key}FileList` in step.values! || alike(step.values![key], now![key])) return []
-      return `${this.nameOf(step)}（改为${String(now![`${key}_name`] || (now![key] ?? '')) || '空'}）`
+      return `${this.nameOf(step)}（他人改为${String(now![`${key}_name`] || (now![key] ?? '')) || '空'}）`
     })
     return [...new Set(clashes)]
   }

@@ -103,7 +103,7 @@ export class Stored {
       return rows.some(row => {
         const before = withId(this.held[table], row.id)
         const meant = before && Object.assign({}, before, ...own.map(valuesOf).filter(({ id }) => id === String(row.id)))
-        return meant && Object.keys(meant).some(key => !alike(row[key], meant[key]) && this.wasSent(table, row, key))
+        return meant && Object.keys({ ...meant, ...row }).some(key => !alike(row[key], meant[key]) && this.wasSent(table, row, key))
       })
     })
   }

@@ -13,6 +13,7 @@ const fields = {
   total: field.money('合计'),
   large: field.text('大额'),
   note: field.text('意见'),
+  remark: field.text('备注'),
   printed: field.integer('打印次数'),
   uf_trial_line: field.table('明细', { name: field.text('名称'), amount: field.money('金额'), fee: field.money('手续费') }),
   uf_trial_log: field.table('记录', { entry: field.text('内容') }),
@@ -75,13 +76,14 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
       return (['refuse', 'dropBefore', 'dropAfter'] as const)[roll(3)]
     }
     let late = false
+    let untold = false
     const page = FormPage.open(trial, `layout${n}`, requestid, currentnode, {
       async request(endpoint, body) {
         if (roll(4) === 0) await pause()
         return demo.call(endpoint, body)
       },
-      toast() {},
-      alert: message => (late ||= message.includes('未能保存')),
+      toast: message => void (untold &&= !message.includes('请核对')),
+      alert: message => void (message.includes('未能保存') ? (late = true) : wrong.push(`${n}: ${message}`)),
       confirm: async () => roll(8) > 0,
       report: fault => void wrong.push(String(fault)),
       userInfo: { ...demo.user, orgidDesc: '' },
@@ -113,6 +115,14 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
     while (!moved) {
       if (attempts.length > 500) throw new Error(`request ${n} never moves on`)
       if (attempts.length && roll(3) === 0) await work(1 + roll(2))
+      if (attempts.length < 3 && roll(4) === 0) {
+        backend.db.run('update uf_trial set remark = ? where requestid = ?', `别人${attempts.length}`, requestid)
+        untold = !!backend.db.get(
+          "select 1 from requeststep where requestid = ? and nodeid = ? and submitdate = ''",
+          requestid,
+          currentnode,
+        )
+      }
       attempts.push(lines(page.sheet.rows('uf_trial_line')))
       // He taps twice, and sometimes goes on writing meanwhile.
       const taps = [page.submission.submit('同意'), page.submission.submit('同意')]
@@ -122,6 +132,7 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
       }
       const [first, second] = await Promise.all(taps)
       moved = first!
+      if (moved && untold) wrong.push(`${n}: a colleague's change went through unseen`)
       if (second) wrong.push(`${n}: submitted twice`)
     }
 

@@ -3,6 +3,7 @@ import { Draft } from './draft'
 import { Ended, Failed, Overtaken } from './ended'
 import type { FormPage } from './form-page'
 import { isUnseen, useComputer } from './outline'
+import type { Difference } from './readings'
 import type { AnyRule } from './run'
 import type { Values } from './sheet'
 import { faultNamedIn, hiddenSlips, validate } from './validate'
@@ -24,8 +25,8 @@ export class Submission {
   running = false
   /** A submission that got no answer, and may have moved the request on. */
   private lost?: Sent
-  /** The server holds changes with which the form has not been opened yet. */
-  private behind = false
+  /** Changes on the server with which the form has not been opened yet. */
+  private behind: Difference[] = []
   /** The form is not the one that he has seen, and he has not been told; with what he must know beside that. */
   private untold?: string[]
 
@@ -105,10 +106,11 @@ export class Submission {
     const { page } = this
     const { news, byOthers } = await page.server.learn()
     if (byOthers) this.untold ??= []
-    this.mention('您填写过的以下内容，他人也作了修改', page.replay.clashes(news))
-    if ((this.behind ||= news.length > 0)) {
+    this.behind = [...this.behind, ...news]
+    if (this.behind.length) {
       this.mention('您填写的以下内容未能保留', (await page.reopen(news)) ?? page.refuse(incomplete))
-      this.behind = false
+      this.mention('以下内容他人也作了修改，现以您的为准', page.replay.clashes(this.behind))
+      this.behind = []
     }
     this.dropHiddenSlips()
     void page.loadFiles()
