@@ -25,7 +25,7 @@ export function callsForRule(page: FormPage, run: Run): Calls {
       if (!(await askAll('updateTableRecordListBySqls', ask(questions)))) throw new Unchanged('updateTableRecordListBySqls')
     },
     async call(endpoint, body): Promise<any> {
-      page.server.updating()
+      if (!endpoint.startsWith('get')) page.server.updating()
       const reply = await run.answer(around.request(endpoint, body).catch(() => undefined))
       if (reply?.code !== 200) throw new Failed(endpoint, !reply)
       return reply

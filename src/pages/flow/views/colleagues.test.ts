@@ -174,3 +174,14 @@ it.for(at('uf_train_excecute_mon', '354d8c'))('counts the score that another jud
     expect([await tap(), await tap(), stored()[0]!.totalscore3]).toEqual([lookAgain, true, 30])
   }),
 )
+
+it.for(at('uf_sappromanage', 'd2012c'))('keeps the entry in the log that a refused attempt has stored', layout =>
+  tried(async () => {
+    const { tap, colleague, stored } = await open(layout)
+    backend.trouble = endpoint => (endpoint === 'submitWorkflow' ? 'refuse' : undefined)
+    await tap().finally(() => (backend.trouble = undefined))
+    const log = stored('uf_operatsublist')
+    colleague(`description = '别人改的'`)
+    expect([log.length, await tap(), await tap(), stored('uf_operatsublist')]).toEqual([1, lookAgain, true, log])
+  }),
+)

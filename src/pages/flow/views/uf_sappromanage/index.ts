@@ -27,7 +27,8 @@ async function serverTime({ call }: Page) {
 const logHandler = (responseTime: (page: Page) => string | Promise<string>) => async (page: Page) => {
   const { value, userInfo, rows, setRows, fill } = page
   const entered = await onAnyFailure(value.handlerLogEntryOfUser(userInfo.id), undefined)
-  if (entered !== '') return
+  // Opened anew after a refused attempt, the form lacks the entry which that attempt has stored.
+  if (entered === undefined || (entered && rows('uf_operatsublist').some(row => row.runattentman === entered))) return
   const entry = { runattentman: userInfo.id, runattentman_name: userInfo.objname, responsetime: await responseTime(page) }
   const log = rows('uf_operatsublist')
   const [first] = log
