@@ -2,7 +2,7 @@
 import { expect, it } from 'vitest'
 import { makeBackend } from '../../gateway/direct'
 import { forms } from '../../gateway/forms'
-import { assumed, defineForm, field, given, requireWhen } from '../../src/flow'
+import { assumed, defineForm, field, given, nodeOpinions, requireWhen } from '../../src/flow'
 import { report } from './report'
 
 const id = (letter: string) => letter.repeat(32)
@@ -12,6 +12,9 @@ const own = [
   defineForm('uf_guessed', {})
     .outline({ amount: field.money('金额') })
     .workflow(id('b'), '乙'),
+  defineForm('uf_nodeless', { ...title, known: field.text('经理意见'), keyed: field.text('总监意见') }).workflow(id('e'), '丁', {
+    [id('f')]: { doAfterGetData: nodeOpinions({ known: id('1'), keyed: 'director' }) },
+  }),
   defineForm('uf_listless', {
     ...title,
     ...assumed({ note: field.text('说明') }),
@@ -38,6 +41,7 @@ it('counts what fails against a server without the guesses, and lists the most p
     'uf_guessed 乙：amount（金额）',
     'uf_listless 丙：uf_listless.dealer（经销商）',
     'uf_listless 丙：uf_listless.urgent（是否加急）',
+    'uf_nodeless 丁：director（总监意见）',
     'uf_listless 丙：uf_listless.room（房间）',
     'uf_listless 丙：note（说明）',
   ])

@@ -21,6 +21,12 @@ const lists = ({ reached, waiting }: Tried, wanted: (item: Listless) => boolean)
   return [...new Map(items.map(({ fieldtype, label }) => [fieldtype, `${fieldtype}（${label}）`])).values()]
 }
 const unchecked = ({ form, waiting }: Tried) => keys(waiting).filter(key => form.open(key)!.rules.submitBefore.length)
+/** The nodes whose opinions a layout would show, if it knew their ids. */
+const unknownNodes = ({ form }: Tried) =>
+  form.layoutids
+    .flatMap(id => form.open(id)!.rules.doAfterGetData)
+    .flatMap(rule => ('nodes' in rule ? Object.entries(rule.nodes as Record<string, string>) : []))
+    .flatMap(([key, node]) => (isServerId(node) ? [] : `${node}（${form.fields[key].label}）`))
 const isRefused = ({ refusal }: Trial) => refusal !== undefined
 
 const counts: Record<string, (tried: Tried) => unknown> = {
@@ -44,6 +50,7 @@ const sections: Record<string, (tried: Tried) => string[]> = {
   '校验不会执行：须给出这些布局的编号': tried => (tried.reached.length ? unchecked(tried) : []),
   其余等待编号的布局: tried => (tried.reached.length ? keys(tried.waiting).filter(key => !unchecked(tried).includes(key)) : []),
   等待编号的流程: ({ form }) => [...form.workflows.keys()].filter(id => !isServerId(id)),
+  '审批意见不会显示：须给出这些节点的编号': unknownNodes,
   其余没有可选项的字段: tried => {
     const told = lists(tried, ({ mayBeRequired, yesNo }) => mayBeRequired || yesNo)
     return lists(tried, () => true).filter(list => !told.includes(list))

@@ -1,5 +1,5 @@
 import { onAnyFailure } from '../ended'
-import { listOf } from '../form'
+import { isServerId, listOf } from '../form'
 import type { List, Only } from '../page'
 import { now } from '../values'
 import type { AnyForm, Holds, PageWith, Shared } from './needs'
@@ -37,15 +37,20 @@ export const currentReviewer =
     if (superior && ranking) formData[superior] = await onAnyFailure<string>(value[ranking](userInfo.id), formData[superior])
   }
 
-/** Shows the opinions given at earlier nodes, by field; one that the server does not tell is left as it is. */
-export const nodeOpinions =
-  <K extends string>(nodes: Record<K, string>, quotes?: 'unquoted'): Shared<Holds<K> & Pick<AnyForm, 'opinionOf'>> =>
-  async ({ formData, opinionOf }) => {
+/**
+ * Shows the opinions given at earlier nodes, by field; one that the server does not tell is left as it is.
+ * A node under a readable key is not asked for: `npm run unknown` finds it in the rule's `nodes`.
+ */
+export function nodeOpinions<K extends string>(nodes: Record<K, string>, quotes?: 'unquoted') {
+  const rule: Shared<Holds<K> & Pick<AnyForm, 'opinionOf'>> = async ({ formData, opinionOf }) => {
     for (const key in nodes) {
+      if (!isServerId(nodes[key])) continue
       const opinion = await onAnyFailure(opinionOf(nodes[key]), undefined)
       if (opinion !== undefined) formData[key] = quotes ? opinion.replaceAll("'", '') : opinion
     }
   }
+  return Object.assign(rule, { nodes })
+}
 
 /** Writes date and time to the second, by the phone's clock or the server's. */
 export const stampTime =

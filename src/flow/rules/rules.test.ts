@@ -47,6 +47,7 @@ const fields = {
 type Trial = Layout<typeof fields>
 const open = (layout: Trial, script?: Parameters<typeof openLayout>[2]) =>
   openLayout(defineForm('uf_trial', fields).workflow('w', '试验', { one: layout }), 'one', script)
+const firstNode = 'a'.repeat(32)
 const refused = () => {
   throw new Error('refused')
 }
@@ -132,14 +133,14 @@ describe('filling', () => {
       {
         doAfterGetData: [
           currentReviewer('reviewer', 'fee', 'higherLevelM2'),
-          nodeOpinions({ objname: 'lost', reason: 'first' }, 'unquoted'),
+          nodeOpinions({ objname: 'b'.repeat(32), reason: firstNode }, 'unquoted'),
         ],
         submitBefore: stampTime('city', 'server'),
       },
       {
         main: { objname: '原' },
         lookups: { higherLevelM2: id => id === 'me' && 80, serverTime: () => '2024-03-01 09:05:00' },
-        endpoints: { getApproveLogByRequestIdAndNodeId: ({ nodeid }) => (nodeid === 'first' ? "'同意'" : refused()) },
+        endpoints: { getApproveLogByRequestIdAndNodeId: ({ nodeid }) => (nodeid === firstNode ? "'同意'" : refused()) },
       },
     )
     expect(await submit()).toBe(true)
@@ -152,7 +153,7 @@ describe('filling', () => {
     ['choose', page => choose(page, 'city', 'new'), { city: 'new', city_name: '' }],
     ['choose, of what was chosen', page => choose(page, 'city', 'old'), {}],
     ['currentReviewer', currentReviewer('reviewer', 'fee', 'higherLevel'), { reviewer: 'me' }],
-    ['nodeOpinions', nodeOpinions({ reason: 'first' }), {}],
+    ['nodeOpinions', nodeOpinions({ reason: firstNode }), {}],
   ])('%s without a reply keeps what is stored and holds nothing up', async (_, doAfterGetData, written) => {
     const main = { kind: 'a', city: 'old', city_name: '苏州', fee: '70', reason: '原' }
     const lost = () => Promise.reject(silence)

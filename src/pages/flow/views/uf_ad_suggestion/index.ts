@@ -19,7 +19,7 @@ const suggestion = defineForm('uf_ad_suggestion', {
 }).outline({ jynr: field.longText('建议内容') })
 type Page = PageOf<typeof suggestion>
 
-/** Unlike `nodeOpinions`, a reply without a text leaves the field as it is, and no failure holds the request up. */
+/** Unlike `nodeOpinions`, a reply without a text leaves the field as it is. */
 async function showOpinion({ formData, call, requestid }: Page) {
   const asked = call('getApproveLogByRequestIdAndNodeId', { nodeid: responsibleDepartment, requestid })
   const opinion = (await onAnyFailure(asked, undefined))?.data

@@ -1,5 +1,4 @@
-import { currentReviewer, fillFrom, keysOf, nodeOpinions, num, onAnyFailure, pick, showWhen } from '@/flow'
-import { isServerId } from '@/flow/form'
+import { currentReviewer, fillFrom, keysOf, nodeOpinions, num, onAnyFailure, showWhen } from '@/flow'
 import { leavesAfterLastDay, officeStaff } from '../shared/staffing'
 import { type Page, resignation } from './fields'
 
@@ -20,12 +19,11 @@ const handover = showWhen('ygxz', officeStaff, officeHandover, salesHandover)
 export const nodes = { superiorOpinion: 'resignation-superior', departmentOpinion: 'resignation-department' }
 const opinionFields = keysOf(nodes)
 
-/** Also for the leaver, who has these in place of the history. */
-async function opinions(page: Page) {
-  const known = opinionFields.filter(key => isServerId(nodes[key]))
-  await nodeOpinions(pick(nodes, ...known), 'unquoted')(page)
-  for (const key of opinionFields) page.show(key, !!page.formData[key])
+function showGivenOpinions({ formData, show }: Page) {
+  for (const key of opinionFields) show(key, !!formData[key])
 }
+/** Also for the leaver, who has these in place of the history. */
+const opinions = [nodeOpinions(nodes, 'unquoted'), showGivenOpinions]
 
 const transferFirst = '需跟进项目转移,待全部转移完成后,方可提交流程'
 const projectsOf = async ({ formData, find }: Page) => (await onAnyFailure(find.openProjects(formData.reqman), []))[0]?.num
@@ -54,28 +52,28 @@ export default resignation.workflow('8a8ad0a03999b14b01399a42040201f4', '员工�
   '8a8ad09440626af601406af7969116d4': reading,
   // Open projects must have been handed over.
   '8a8ad0f856de34d90156e9b1049a6985': {
-    doAfterGetData: [handover, currentReviewer('curauditor', 'higherlevel2', 'higherLevelM2'), opinions, countProjects],
+    doAfterGetData: [handover, currentReviewer('curauditor', 'higherlevel2', 'higherLevelM2'), ...opinions, countProjects],
     submitBefore: async page => page.refuseIf(num(await projectsOf(page)) > 0, transferFirst),
   },
   // The dates are settled.
   '8a8ad09440626af601406afff8611711': {
     edit: dates,
-    doAfterGetData: [handover, opinions],
+    doAfterGetData: [handover, ...opinions],
     submitBefore: leavesAfterLastDay('离职日期不能小于或等于最后工作日期,只能大于最后工作日期,请修改后再提交'),
   },
   // The same, with who referred the leaver.
   '8a8ace58842da75a018430cb06cb007e': {
     edit: dates,
-    doAfterGetData: [handover, opinions, findReferral],
+    doAfterGetData: [handover, ...opinions, findReferral],
     submitBefore: leavesAfterLastDay(),
   },
   '8a8ace58842da75a018430cbafa000ae': { doAfterGetData: handover },
   // His assets are counted.
   '8a8acee280df64860180e05b5d2a0f1f': { doAfterGetData: [showWhen('ygxz', officeStaff, officeHandover), countAssets] },
-  '8a8ad09440626af601406aecd2d41678': { doAfterGetData: [fromLeaver, showOwnField, handover, opinions] },
-  '8a8ad09446a2db9a0146b31785895e47': { doAfterGetData: [fromAll, showOwnField, handover, opinions] },
-  '8a8ad09446f19a4c0146fb423d313d95': { doAfterGetData: [fromAll, handover, opinions] },
-  '8a8ad09446f19a4c0146fb440e763dd3': { doAfterGetData: [fromOthers, handover, opinions] },
+  '8a8ad09440626af601406aecd2d41678': { doAfterGetData: [fromLeaver, showOwnField, handover, ...opinions] },
+  '8a8ad09446a2db9a0146b31785895e47': { doAfterGetData: [fromAll, showOwnField, handover, ...opinions] },
+  '8a8ad09446f19a4c0146fb423d313d95': { doAfterGetData: [fromAll, handover, ...opinions] },
+  '8a8ad09446f19a4c0146fb440e763dd3': { doAfterGetData: [fromOthers, handover, ...opinions] },
   '8a8acee27b520f1d017b521ce2720c47': reading,
   '8a8acee27bf76620017bf7ab51c617d9': reading,
   '8a8ad09440626af601406b01fe241730': reading,
