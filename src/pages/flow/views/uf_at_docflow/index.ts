@@ -1,4 +1,4 @@
-import { currentReviewer, defineForm, field, onRefusalOnly, type PageOf, type Rule } from '@/flow'
+import { currentReviewer, defineForm, field, onAnyFailure, type PageOf, type Rule } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const publishing = defineForm('uf_at_docflow', {
@@ -27,17 +27,16 @@ const stateInWords =
 
 const showEarlierName = ({ formData, show }: Page) => show('olddocname', formData.doccategory === replacing)
 
-/** The document is what is approved: until the server has answered for its body and attachments, the request stays. */
 async function showBody({ formData, find, fill, show }: Page) {
-  fill(await onRefusalOnly(find.documentBody(formData.doccont), []))
+  fill(await onAnyFailure(find.documentBody(formData.doccont), []))
   show('wdnr', !!formData.wdnr)
 }
 
 async function listAttachments({ formData, find, call, requestid }: Page) {
-  const attachids = (await onRefusalOnly(find.documentAttachments(), [])).map(({ attachid }) => attachid)
+  const attachids = (await onAnyFailure(find.documentAttachments(), [])).map(({ attachid }) => attachid)
   if (!attachids.length) return
   type Files = { data?: { id: string; objname: string; downloadurl: string }[] }
-  const { data } = await onRefusalOnly(call<Files>('getAttachByIds', { attachids, requestid }), {})
+  const { data } = await onAnyFailure(call<Files>('getAttachByIds', { attachids, requestid }), {})
   const files = (data ?? []).map(({ id, objname, downloadurl }) => ({ id, name: objname, url: downloadurl, readOnly: true }))
   formData.wdfj = attachids.join()
   formData.wdfjFileList = attachids.flatMap(id => files.find(file => file.id === id) ?? [])

@@ -50,9 +50,9 @@ it('keeps the stored level and goes on when the server refuses to tell it', asyn
   expect(saved.flat().map(valuesOf)).toEqual([{ id: 'main', curauditor: 'me' }])
 })
 
-it('is not submitted while the body has not come', async () => {
-  const { submit } = await open(reading, {}, { documentBody: () => Promise.reject(silence) })
-  expect(await submit()).toBe(false)
+it.each([new Error('refused'), silence])('lists the attachments and goes on when the body does not come: %s', async failure => {
+  const { formData, submit } = await open(reading, {}, { documentBody: () => Promise.reject(failure) })
+  expect([formData.wdfjFileList.length, await submit()]).toEqual([2, true])
 })
 
 it("lists the attachments of the request's own document, without those of kind 3", async () => {
