@@ -21,6 +21,8 @@ export interface Sample extends Values {
   words?: Record<string, string[]>
   /** The requests were written by `demo` himself, who may delete them. */
   mine?: true
+  /** The requests are submitted though no look-up is answered, `except` at the layouts that check something. */
+  lookupsOnlyFill?: true | { except: string[] }
   /** What the form's look-ups read in other tables: rows, or `{ columns }` without any, or a `{ view }`. All who name a table add to it. */
   others?: Record<string, Row[] | Table>
 }

@@ -1,9 +1,10 @@
 import { setImmediate } from 'node:timers/promises'
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend, type Reply } from '@gateway/direct'
+import { sampleOf } from '@gateway/make/tables'
 import type { FormPage } from '@/flow/form-page'
 import type { Values } from '@/flow/sheet'
-import { enter, layouts, openSample } from './standIn.server'
+import { enter, fillRequired, layouts, openSample } from './standIn.server'
 
 const backend = makeBackend()
 afterAll(() => backend.close())
@@ -47,4 +48,15 @@ it.each(layouts)('$table $layoutid takes any edit, and loses nothing to a look-u
     const { faults, lost } = await use(layout, fail)
     expect([...faults, ...lost.filter(what => !answered.lost.includes(what))], how).toEqual([])
   }
+})
+
+const onlyFilling = layouts.filter(({ table, layoutid }) => {
+  const { lookupsOnlyFill } = sampleOf(table)
+  return typeof lookupsOnlyFill === 'object' ? !lookupsOnlyFill.except.includes(layoutid) : lookupsOnlyFill
+})
+
+it.each(onlyFilling)('$table $layoutid is submitted though no look-up is answered', async layout => {
+  const { page, told } = await openSample(backend, layout, (endpoint, call) => (isLookup(endpoint) ? failures.unanswered!() : call()))
+  await fillRequired(page)
+  expect(await page.submission.submit('同意'.repeat(25)), told.join()).toBe(true)
 })

@@ -10,6 +10,7 @@ const store = { ...noMeeting, activitytype: activity.store, title: '嘉兴专卖
 const unsigned = { signstatus: 'unsigned', signer: '', signtime: '' }
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     title: '油漆工产品推介会费用核销',
     reason: '活动已按方案完成，照片和发票齐全',

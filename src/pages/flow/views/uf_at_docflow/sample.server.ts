@@ -6,6 +6,7 @@ const replacing = '8a8ad0a039dd71b00139e6bd724a3a23'
 const [photo, note] = attachments.map(({ id }) => id) as [string, string]
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     doccont: 'solventStorage',
     doccategory: replacing,

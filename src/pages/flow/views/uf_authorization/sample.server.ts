@@ -3,6 +3,7 @@ import type { Sample } from '@gateway/sample'
 const [signed, halfSigned] = ['FKSQ-0231', 'FKSQ-0232']
 
 export const sample: Sample = {
+  lookupsOnlyFill: { except: ['8a8ad0205af03e28015af37c8c8b3d80', '8a8ad0205a4fc31d015a8892792f0c1d'] },
   main: { flowno: signed, payer: '顾建国', pdffile: '', reason: '货款由门店负责人代为支付' },
   layouts: {
     '8a8ad0205a4fc31d015a8892792f0c1d': {

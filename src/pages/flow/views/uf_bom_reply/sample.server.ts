@@ -8,6 +8,7 @@ const inLibrary = { storeid: 'NQ3600', prodstyle: '18L/桶', colorid: 'Y-0518' }
 const unmaintained = { bomid: '', materielifmaintain: '', formulaifmaintain: '', routeifmaintain: '', matsubmittime: '' }
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     storeid: 'NQ3800',
     prodstyle: '18L/桶',

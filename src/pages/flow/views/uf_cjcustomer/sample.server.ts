@@ -40,6 +40,7 @@ const unfilled = Object.fromEntries(
 )
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     ...Object.fromEntries(Object.values(codes).map(([, field, text]) => [field, text])),
     reqman: salesman,

@@ -15,6 +15,7 @@ const roles = Object.entries(signers)
 const statuses = { designPending: '待确认', designConfirmed: '已确认', designReturned: '退回修改' }
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     title: '水性木器漆5L罐身打样确认',
     reason: '印刷厂打样已到，请核对颜色与文字后确认。',

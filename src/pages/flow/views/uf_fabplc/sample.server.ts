@@ -5,6 +5,7 @@ import { budgeted, centresWithLeader, levels } from './ids'
 const marketing = centresWithLeader[0]!
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     famc: '春季内墙漆促销方案',
     fanr: '三月至四月在华东的经销门店开展买赠活动，目标销量同比增长15%。',

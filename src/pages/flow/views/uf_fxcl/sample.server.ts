@@ -2,6 +2,7 @@ import type { Sample } from '@gateway/sample'
 import { withoutRegion } from '.'
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     clzclx: ['display-zone', withoutRegion],
     amount: 9000,

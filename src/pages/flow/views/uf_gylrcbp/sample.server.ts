@@ -5,6 +5,7 @@ const ranks = (pid: string, ...names: string[]) =>
   names.map(objname => ({ id: `rank-${objname}`, objname, pid, typeid: 'uf_gylrcbpdetail.nrank' }))
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: { reason: '年度人才盘点后的职级调整' },
   tables: {
     uf_gylrcbpdetail: [

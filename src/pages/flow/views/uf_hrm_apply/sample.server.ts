@@ -6,6 +6,7 @@ const newPost = '8a8acee27d373d58017d380a7ed6373c'
 const [paintShop, fillingShop] = [unitId(21), unitId(22)]
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: { reason: '水性漆产线扩产，需增加编制' },
   tables: {
     uf_hrm_apply_sub: [

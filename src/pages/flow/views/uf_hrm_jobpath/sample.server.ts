@@ -3,6 +3,7 @@ import type { Sample } from '@gateway/sample'
 const path = (id: string, objname: string, pid = '') => ({ id, objname, pid, typeid: '8a8acee272c501bf0172c55ef3fc0de8' })
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: { reason: '转入研发中心，改走专业通道', newjobpath1: 'path-expert', newjobpath2: 'path-research', newjobpath3: 'path-formula' },
   others: {
     selectitem: [

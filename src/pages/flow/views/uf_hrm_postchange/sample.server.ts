@@ -14,6 +14,7 @@ const opinions = { [consent]: '同意', 'post-change-refused': '不同意' }
 const ideas = ['higheridea', 'outdeptidea', 'outleadidea', 'indeptidea', 'inleadidea', 'humanidea', 'hleadidea', 'headidea']
 
 export const sample: Sample = {
+  lookupsOnlyFill: { except: ['8a8acee280885fc801808fca5dc51357'] },
   main: {
     zczmxzcs: 2,
     title: '业务代表转岗申请',

@@ -9,6 +9,7 @@ const referred = '8a8acee26bfdf7f1016bfeb7292a01af'
 const sameDay = { main: { ckleavedate: inDays(20) } }
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     ...seller,
     reason: '因家庭原因回原籍发展',

@@ -4,6 +4,7 @@ import { personId } from '@gateway/tables/company'
 const [seller, manager, demo] = [personId(22), personId(10), personId(2)]
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     reqman: seller,
     firstmonth: 1,

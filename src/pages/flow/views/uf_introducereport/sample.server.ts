@@ -22,6 +22,7 @@ const contract = { state: '8a8ad0a03c8ba46d013c8fc1a8740c57', signdept: division
 const lakeside = { requestid: 'introduced-lakeside', condeno: 'XM202400216', projectaddress: '苏州市工业园区翠湖路18号' }
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     takedapt: division,
     customername: suzhou.customername,

@@ -35,6 +35,7 @@ const rights = {
 }
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     title: '销售报表增加色号维度',
     description: '请在SAP销售日报中增加按色号汇总的销量，便于安排调色生产。',

@@ -2,6 +2,7 @@ import type { Sample } from '@gateway/sample'
 import { storePlaces } from '../shared/stores.server'
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     storename: '济南历城旗舰店',
     storeaddress: '济南市历城区花园路86号',

@@ -5,6 +5,7 @@ const notCompleted = '2c91a0302bbcd476012be610f27e0a3a'
 const task = { content: '整理两厂灌装线的改造清单' }
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: { tzlx: 'trip-unchanged', reason: '到河南、河北分厂考察水性漆灌装线' },
   tables: {
     uf_ccmd: [{ kcd: 'branch-henan' }, { kcd: 'branch-hebei' }],

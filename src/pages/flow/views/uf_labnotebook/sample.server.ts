@@ -2,6 +2,7 @@ import type { Sample } from '@gateway/sample'
 import { notebookLines } from '../shared/research.server'
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: { title: '配方对比实验', fivepers: '', fivelev: '', reason: '验证替代原料对性能的影响' },
   tables: { uf_labnotebooksub: notebookLines, uf_labnotebooksub2: [{ testitem: '固含量', result: '48.2%' }] },
   layouts: { plain: { main: { testitemsel: 'raw-material' } } },

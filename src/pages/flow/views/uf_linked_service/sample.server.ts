@@ -5,6 +5,7 @@ const projects = { 'served-flats': '高新区人才公寓项目', 'served-school
 const applier = personId(5)
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     linkytbapply: 'flats-service',
     areamanage: '',

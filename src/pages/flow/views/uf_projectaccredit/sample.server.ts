@@ -1,3 +1,6 @@
 import type { Sample } from '@gateway/sample'
 
-export const sample: Sample = { main: { position: '区域经理' } }
+export const sample: Sample = {
+  lookupsOnlyFill: true,
+  main: { position: '区域经理' },
+}

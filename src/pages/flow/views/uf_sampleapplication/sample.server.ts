@@ -1,6 +1,7 @@
 import type { Sample } from '@gateway/sample'
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     title: '水性木器漆样品申请',
     samplename: '水性哑光清面漆',

@@ -30,6 +30,7 @@ const materials = (suppman: string) => ({
 })
 
 export const sample: Sample = {
+  lookupsOnlyFill: { except: ['8a8acee27b77fe74017b7abe13d11291', '8a8ad0a03f2bc884013f3c9309091abd'] },
   main: {
     storetype: standardStore,
     yzmd: '',

@@ -18,6 +18,7 @@ const paint = { wlname: '净味内墙乳胶漆', wlgg: '18L/桶' }
 const primer = { wlname: '抗碱封闭底漆', wlgg: '5L/桶' }
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     ...introduced,
     ywtype: types.home,

@@ -22,6 +22,7 @@ const line = {
 }
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: {
     title: '外墙样板样漆申请',
     reason: '甲方选样定色',

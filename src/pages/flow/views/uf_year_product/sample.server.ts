@@ -42,6 +42,7 @@ const anothers = {
 const unreviewed = { qrzrgcs: '', qyfzr: '', jszjyj: '', devmen: '' }
 
 export const sample: Sample = {
+  lookupsOnlyFill: true,
   main: { title: `${year}年度产品开发计划`, reason: '各事业部的开发项目已汇总，请审核本人负责的项目。', year },
   tables: { uf_y_prosub: [own, anothers] },
   layouts: {
