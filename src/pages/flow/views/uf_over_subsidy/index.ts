@@ -1,4 +1,4 @@
-import { assumed, beside, defineForm, field, showBy } from '@/flow'
+import { beside, defineForm, field, showBy } from '@/flow'
 
 const transferred = '8a8ad0c367a0b4aa0167b60d71f35b6e'
 
@@ -15,9 +15,8 @@ export default defineForm('uf_over_subsidy', {
   newpsot: field.post('新岗位'),
   pxd1: field.text('培训地'),
   zcgzd1: field.text('支持工作地'),
-  ...assumed({ amount: field.money('补贴金额') }),
 })
-  .outline()
+  .outline({ amount: field.money('补贴金额') })
   .workflow('8a8ad0c367a0b4aa0167b6323a265e68', '异地工作补贴申请', {
     'place-by-category': { edit: ['category', 'newworkplace1!', 'newpsot!', 'pxd1!', 'zcgzd1!'], watchers: { category: watchCategory } },
   })

@@ -9,9 +9,9 @@ export default defineForm('uf_rentsubsidies', {
   rentcity: field.select('租房城市'),
   citytype: field.select('城市类型'),
   rentaddress: field.text('租房地址'),
-  ...assumed({ begindate: field.date('补贴开始日'), amount: field.money('补贴金额') }),
+  ...assumed({ begindate: field.date('补贴开始日') }),
 })
-  .outline()
+  .outline({ amount: field.money('补贴金额') })
   .workflow('8a8ad0944227ea0f01422ca925417351', '租房补贴申请', {
     'rent-place': { doAfterGetData: showWhen('ygtype', rentsAway, ['rentprovince', 'rentcity', 'citytype', 'rentaddress']) },
   })
