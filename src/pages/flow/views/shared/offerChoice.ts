@@ -1,4 +1,4 @@
-import type { Page } from '@/flow'
+import { num, type Page } from '@/flow'
 
 /* The rules of the price comparisons. Each offer has a price by road and one by sea, and level after level ticks one of the two. */
 
@@ -79,7 +79,11 @@ export const consistent =
 
 export const isChosen = (offer: Offer, { ticks }: Offers) => wayOf(offer, ticks.final) !== undefined
 
-/** A chosen offer has one final tick, and the price of that way: earlier nodes may have left it another. */
+/** Taps and buttons only ever take one of the offer's own prices. Any other was entered by hand, on the computer. */
+const isByHand = (offer: Offer, { prices }: Offers) =>
+  !!offer.enterprice && [...prices, 'price', 'dutyprice'].every(key => num(offer[key]) !== num(offer.enterprice))
+
+/** An offer that arrives chosen gets one final tick, and the price of that way: earlier nodes may have left it another. */
 export const priceChosen =
   <T extends string>(offers: Offers<T>) =>
   ({ rows }: ComparisonPage<T>) => {
@@ -87,17 +91,19 @@ export const priceChosen =
     for (const offer of rows(offers.table).filter(offer => isChosen(offer, offers))) {
       if (final.every(key => isTicked(offer[key]))) put(offer, final[0], '')
       settle(offer, final)
-      priceOffer(offer, offers, 'final')
+      if (offer[offers.prices[wayOf(offer, final)!]] && !isByHand(offer, offers)) priceOffer(offer, offers, 'final')
     }
   }
 
 function takeHeadsChoice<T extends string>(offers: Offers<T>, page: ComparisonPage<T>) {
   const { head, final } = offers.ticks
   for (const offer of page.rows(offers.table)) {
-    for (const mode of modes) put(offer, final[mode], mode === wayOf(offer, head) ? '1' : '0')
+    const way = wayOf(offer, head)
+    const isNew = way !== undefined && way !== wayOf(offer, final)
+    for (const mode of modes) put(offer, final[mode], mode === way ? '1' : '0')
     settle(offer, final)
+    if (isNew) priceOffer(offer, offers, 'final')
   }
-  priceChosen(offers)(page)
 }
 
 /** The head's choice is the final one, unless a later node makes another. */
@@ -109,9 +115,12 @@ export const finalFromHead =
 /** The chosen price replaces the quote. */
 export const priceInForce =
   <T extends string>(offers: Offers<T>) =>
-  (page: ComparisonPage<T>) => {
-    priceChosen(offers)(page)
-    for (const offer of page.rows(offers.table)) if (isChosen(offer, offers)) offer.price = offer.enterprice
+  ({ rows, refuseIf }: ComparisonPage<T>) => {
+    for (const [n, offer] of rows(offers.table).entries()) {
+      if (!isChosen(offer, offers)) continue
+      refuseIf(!offer.enterprice, `第${n + 1}条报价所选的运输方式没有确认价，请改选或退回`, 'alert')
+      offer.price = offer.enterprice
+    }
   }
 
 export const agreeMeansHeadHint = '审批意见为“同意”时，以采购部长的选择为准'

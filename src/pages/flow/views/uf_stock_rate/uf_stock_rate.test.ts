@@ -100,7 +100,8 @@ it.each([
 it.each([
   [grid, { hyselected: '1', enterprice: '' }],
   [grid, { hyselected: '1', enterprice: '11' }],
-  [grid, { qyselected: '1', hyselected: '1' }],
+  [grid, { hyselected: '1', enterprice: '19.00' }],
+  [grid, { qyselected: '1', hyselected: '1', enterprice: '11' }],
   [tappedGrid, { hyselected: '1', enterprice: '11' }],
 ])('an offer that arrives chosen shows the price of its way, which comes into force: %s %o', async (layout, arrived) => {
   const { offers, submit, formData } = await open(layout, [{ hyselected2: '1', ...arrived }])
@@ -110,11 +111,27 @@ it.each([
   expect([offers[0].price, formData.finalprice, formData.finalpricelb]).toEqual(['12', '12', bySea])
 })
 
+it.each([
+  [grid, { hyselected: '1' }, '5'],
+  [grid, { hyselected: '1', hyprice: '' }, '5'],
+  [tappedGrid, { hyselected: '1' }, '5'],
+  [tappedGrid, { qyselected: '1' }, '12'],
+])('a price that was entered by hand holds as long as its way does: %s %o', async (layout, arrived, price) => {
+  const { offers, submit, formData } = await open(layout, [{ hyselected2: '1', ...arrived }])
+  expect([await submit(), offers[0].price, formData.finalprice]).toEqual([true, price, price])
+})
+
+it('lets no way without a price empty the quote', async () => {
+  const { page, submit, said, saved } = await open(grid, [{}, { hyselected2: '1', hyprice: '' }])
+  await page.press('agreeMinisterFn')
+  expect([await submit(), said, saved]).toEqual([false, ['第2条报价所选的运输方式没有确认价，请改选或退回'], []])
+})
+
 it('unticking in the grid gives the quoted price, not that of the other way', async () => {
   const { offers, edit } = await open(tappedGrid, [{ qyselected: '1' }, { qyselected: '1' }])
   await edit({ qyselected: '0' }, offers[0])
   expect(offers).toMatchObject([
     { qyselected: '', hyselected: '', enterprice: '18' },
-    { qyselected: '1', enterprice: '21' },
+    { qyselected: '1', enterprice: '5' },
   ])
 })

@@ -43,6 +43,7 @@ async function priceUpdate({ rows, waits, update, fill }: Page) {
   if (!lines.length || !(await waits())) return
   for (const line of lines) {
     const price = line[offers.prices[wayOf(line, ticks.final)!]]
+    if (!price) continue
     await update.linePrice(line.subno, price)
     fill({ price, enterprice: price }, line)
   }

@@ -48,3 +48,9 @@ it('a price that could not be stored stops the submission', async () => {
   const { column, submit } = await afterChoice(() => Promise.reject(new Error('refused')))
   expect([column('price'), await submit()]).toEqual(['19,29,39', false])
 })
+
+it('a way without a price empties no stored one', async () => {
+  const tables = { uf_stock_rates_sub: [{ ...uf_stock_rates_sub[0], qyprice: '' }] }
+  const { column, calls } = await open('8a8ad09441f05c060141f802005e67a3', { tables })
+  expect([column('price'), calls.filter(([endpoint]) => endpoint.startsWith('update'))]).toEqual(['19', []])
+})
