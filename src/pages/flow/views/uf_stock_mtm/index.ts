@@ -57,17 +57,18 @@ function adjustByPercentage({ formData, rows }: Page) {
   formData.countrate = ''
 }
 
-const secrets = columns(...quote, 'busoffer', 'shipoffer', 'suppno2', 'offer', 'assessprice')
+const prices = columns(...quote, 'busoffer', 'shipoffer', 'suppno2')
+const secrets = [...prices, ...columns('offer', 'assessprice')]
 const ownQuotesHint = { [lines]: '仅显示本账号的报价' }
 
-/** Whoever has a line is a supplier, and must not learn what his competitors ask. All others approve with all prices. */
-function showByReader(page: Page) {
-  const isSupplier = page.rows(lines).some(line => line.suppno2.split(',').includes(page.userInfo.id))
-  page.show(secrets, !isSupplier)
-  page.hint(isSupplier ? ownQuotesHint : { [lines]: '' })
-  if (isSupplier) onOwnLines('show')(page)
+/** Whoever has a line is a supplier. He may open the request at any node, and must not learn what his competitors ask. */
+const showByReader = (toStaff: typeof secrets) => (page: Page) => {
+  if (!page.rows(lines).some(line => line.suppno2.split(',').includes(page.userInfo.id))) return page.show(toStaff)
+  page.hint(ownQuotesHint)
+  page.edit(secrets, false)
+  onOwnLines('show')(page)
 }
-const reading = { hide: [...secrets, 'countrate', 'chooseQuestion'], watchers: { [lines]: showByReader } } as const
+const reading = { hide: [...secrets, 'countrate', 'chooseQuestion'], doAfterGetData: showByReader(secrets) } as const
 
 /** Several suppliers quote for the lines of one request; the prices are then confirmed and assessed. */
 export default quotation.workflow('8a8ad09441016853014106c19fa44ff4', '询价单多对多', {
@@ -81,14 +82,16 @@ export default quotation.workflow('8a8ad09441016853014106c19fa44ff4', '询价单
   },
   // The prices are confirmed.
   '8a8ad09441016853014106cae2e750b4': {
-    hide: ['countrate', 'chooseQuestion', ...columns('offer', 'assessprice')],
+    hide: reading.hide,
     edit: columns('begindate1', 'enddate1', 'busoffer', 'shipoffer'),
-    doAfterGetData: setCutOffTime,
+    doAfterGetData: [showByReader(prices), setCutOffTime],
     submitBefore: confirmPrices,
   },
   // The prices are assessed.
   '8a8ad09448f76bc801494b6799185f3e': {
+    hide: secrets,
     edit: ['countrate', ...columns('assessprice')],
+    doAfterGetData: showByReader(secrets),
     label: { chooseQuestion: '按比例调整考核价' },
     buttonFn: { chooseQuestion: adjustByPercentage },
   },

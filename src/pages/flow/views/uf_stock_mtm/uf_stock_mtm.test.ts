@@ -11,8 +11,7 @@ async function open(layout: string, lines: object[], script = {}) {
   return { ...opened, lines: opened.formData.uf_stock_mtm_sub as Record<string, string>[] }
 }
 
-const openToSuppliers = form.layoutids.filter(layout => layout !== confirming && layout !== assessing)
-it.each(openToSuppliers)('a supplier sees his own quote alone, and fills it only when asked to quote: %s', async layout => {
+it.each(form.layoutids)('a supplier sees his own quote alone, and fills it only when asked to quote: %s', async layout => {
   const { page, lines } = await open(layout, [{}, { suppno2: 'rival', busprice: '7' }])
   const material = ['rawno', 'unit', 'unitchinese']
   const quote = ['busprice', 'shipprice', 'begindate1', 'enddate1']
@@ -21,10 +20,12 @@ it.each(openToSuppliers)('a supplier sees his own quote alone, and fills it only
   expect([own, foreign].map(cells => cells!.map(({ key }) => key))).toEqual([[...material, ...quote], material])
 })
 
-it.each(openToSuppliers.filter(layout => layout !== quoting))('who has no line of his own approves with all prices: %s', async layout => {
+it.each(form.layoutids.filter(layout => layout !== quoting))('who has no line of his own approves with all prices: %s', async layout => {
   const { page, lines } = await open(layout, [{ suppno2: 'rival', busprice: '7' }])
   const cells = page.sheet.cells('uf_stock_mtm_sub', lines[0]!).filter(({ isHidden }) => !isHidden)
-  expect(cells.map(({ key }) => key)).toEqual(expect.arrayContaining(['suppno2', 'busprice', 'shipoffer', 'offer', 'assessprice']))
+  const results = layout === confirming ? [] : ['offer', 'assessprice']
+  const watched = ['busprice', 'shipoffer', 'suppno2', 'offer', 'assessprice']
+  expect(cells.map(({ key }) => key).filter(key => watched.includes(key))).toEqual(['busprice', 'shipoffer', 'suppno2', ...results])
 })
 
 const dates = (begindate1: string, enddate1: string, suppno2 = 'me') => ({ begindate1, enddate1, suppno2 })
@@ -64,7 +65,7 @@ it.each([
   [{ shipoffer: '10', shipprice: '9' }, '', ['确认价不能大于供应商报价']],
   [{ begindate1: '2024-05-01' }, '', ['有效起始日不能大于有效截止日']],
 ])('the lower confirmed price comes into force: %o', async (line, offer, told) => {
-  const { submit, said, lines } = await open(confirming, [line])
+  const { submit, said, lines } = await open(confirming, [{ ...line, suppno2: 'rival' }])
   expect([await submit(), lines[0]!.offer, said]).toEqual([!told.length, offer, told])
 })
 
