@@ -67,8 +67,12 @@ function watchGenaralfeepay3({ formData, rows, opening }: Page) {
   put('sumsj', sum(lines, 'sjmoney'))
   put('jxsetotal', sum(lines, 'inputtax'))
   put('jxsezctotal', sum(lines, 'inputtaxout'))
+  const deducted = num(formData.deductionamount)
   put('deductionamount', formData.sumkj)
-  put('payamount', minus(formData.reimbamount, plus(formData.repayamount, formData.deductionamount)))
+  const payable = minus(formData.reimbamount, plus(formData.repayamount, formData.deductionamount))
+  // A stored amount knows nothing of a deduction that is only filled in now.
+  if (num(formData.deductionamount) !== deducted) formData.payamount = payable
+  else put('payamount', payable)
 }
 
 async function checkTotals({ formData, allData, refuseIf, confirm }: Page) {

@@ -30,7 +30,7 @@ it('adds the lines up exactly: into empty totals on opening, into all when the a
   const values = { cashitem: '', reimbamount: '100.3', repayamount: '0.1', jxsetotal: '5' }
   const { formData, edit } = await open(checking, values, { optionName: () => '其他' }, { tables: { uf_genaralfeepay3 } })
   expect(formData).toMatchObject({
-    payamount: '80',
+    payamount: '84.7',
     jxsetotal: '5',
     sumkj: '15.5',
     deductionamount: '15.5',
@@ -47,6 +47,15 @@ it('adds the lines up exactly: into empty totals on opening, into all when the a
     jxsezctotal: '2',
     payamount: '84.7',
   })
+})
+
+it.each([
+  ['7', '15.5'],
+  ['', '0'],
+])('keeps the stored amount to pay on opening, when no deduction is added: %s %s', async (deductionamount, kjmoney) => {
+  const tables = { uf_genaralfeepay3: [{ id: 'a', kjmoney }] }
+  const { formData } = await open(checking, { reimbamount: '100', deductionamount }, {}, { tables })
+  expect(formData.payamount).toBe('80')
 })
 
 it('says nothing of the car without a reply, and goes on', async () => {
