@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { useComputer } from '@/flow/outline'
 import { openLayout } from '@/flow/testing'
 import form from '.'
 
@@ -10,4 +11,9 @@ it.each([
   const rows = pairs.map(pair => pair.split('/')).map(([adjustcash, rebatecash], n) => ({ id: `${n}`, adjustcash, rebatecash }))
   const { submit, said } = await openLayout(form, '8a8ad09445abdf3b0145cef000000000', { tables: { uf_exportcashs: rows } })
   expect([await submit(), said]).toEqual([!row, row ? [`返利调出第${row}行调整额不能大于返利余额!`] : []])
+})
+
+it('leaves a request that shows no rebate to move to the computer', async () => {
+  const { submit, said } = await openLayout(form, 'transfer-review', { main: { title: '返利调整' }, tables: { uf_exportcashs: [] } })
+  expect([await submit(), said]).toEqual([false, [useComputer]])
 })
