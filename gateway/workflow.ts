@@ -11,6 +11,7 @@ export const workflowTables = `
     dsporder integer default 0, quick integer default 0
   );
   create index nodeinfo_workflowid on nodeinfo (workflowid);
+  create index nodeinfo_layout on nodeinfo (maintable, layoutid);
   create table requestbase (
     id text primary key, requestname text default '', workflowid text default '', maintable text default '', currentnodeid text default '',
     creater text default '', createdate text default '', createtime text default '', updatetime text default '',
@@ -23,6 +24,7 @@ export const workflowTables = `
     isreceived integer default 0, submitdate text default '', isdelete integer default 0
   );
   create index requeststep_requestid on requeststep (requestid);
+  create index requeststep_node on requeststep (nodeid, operator, submitdate);
   create index requeststep_operator on requeststep (operator, submitdate);
   create table requestlog (
     id text primary key, requestid text default '', stepid text default '', logtype text default '', operator text default '',
