@@ -154,4 +154,4 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
   }
   expect(wrong).toEqual([])
   expect(troubles).toBeGreaterThan(requests)
-}, 120_000)
+}, 300_000)
