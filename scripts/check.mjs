@@ -18,7 +18,8 @@ const passes = (tool, ...words) => spawnSync(`node_modules/.bin/${tool}`, words,
 const steps = {
   format: passes('oxfmt', ...folders),
   types: passes('oxlint', '--type-aware', '--type-check', '--quiet', '--threads', '1', ...folders),
-  tests: passes('vitest', 'run', '--project', 'forms', '--maxWorkers', '1', '--reporter', 'dot'),
+  // A shared test of the engine may have no case for these folders.
+  tests: passes('vitest', 'run', '--project', 'forms', '--maxWorkers', '1', '--reporter', 'dot', '--passWithNoTests'),
 }
 const failed = Object.keys(steps).filter(step => !steps[step])
 console.log(failed.length ? `未通过：${failed.join(', ')}` : '全部通过')
