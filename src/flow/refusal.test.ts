@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { defineForm, field } from '.'
 import { openLayout, silence } from './testing'
+import { validate } from './validate'
 
 const fields = { sum: field.money('金额'), paid: field.money('付款金额'), limit: field.money('额度') }
 
@@ -70,4 +71,13 @@ it('drops what is no number from a field that a rule has closed since', async ()
   await edit({ sum: '1' })
   await submit()
   expect(formData.paid).toBe('5')
+})
+
+it.each([
+  [field.longText('内容'), ' \u3000\n', '请输入内容'],
+  [field.integer('人数'), '', '请输入人数'],
+  [field.integer('人数'), '1-2', '人数不正确'],
+  [field.date('日期'), '', '请选择日期'],
+])('a required field of a page that the user writes himself is refused: %#', (item, value, message) => {
+  expect(validate([{ ...item, key: 'value', required: true }], { value })?.message).toBe(message)
 })

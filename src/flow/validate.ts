@@ -14,7 +14,7 @@ export function faultOf(item: Item, value: unknown): string | undefined {
   const rule = item.validator?.find(({ validator }) => !validator(value))
   if (rule) return rule.message
   if (misshapen(item, value)) return message ?? `${label}不正确`
-  if (required && isEmpty(value)) return placeholder ?? `${typed.includes(type) ? '请输入' : '请选择'}${label}`
+  if (required && isEmpty(value)) return placeholder ?? `${typed.includes(type) || item.pattern ? '请输入' : '请选择'}${label}`
 }
 
 /** What is said of a required field of a request that is empty and can't be filled here. */
@@ -48,7 +48,9 @@ export interface Fault {
 /** The first thing that keeps a form from being submitted; only a request's form has `rows`. Nothing hidden is checked. */
 export function validate(items: Item[], data: Record<string, any>, rows?: Rows): Fault | undefined {
   for (const item of items) {
-    const message = (rows && unfillable(item, data[item.key])) ?? faultOf(item, data[item.key])
+    // Blanks say nothing on a page that the user writes himself; in a request they may be what somebody else stored.
+    const value = !rows && item.required && /^\s+$/.test(data[item.key]) ? '' : data[item.key]
+    const message = (rows && unfillable(item, value)) ?? faultOf(item, value)
     if (message) return { message, record: data, key: item.key }
   }
   for (const table of items) {

@@ -163,8 +163,6 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
   const sending = ref(false)
   async function send(path: string, validate: () => boolean): Promise<boolean> {
     await settle()
-    // Blanks say nothing.
-    for (const { key } of items) if (/^\s+$/.test(formData[key])) formData[key] = ''
     if (!validate()) return false
     const fault = description.check?.(rules)
     if (fault) toast(fault)
