@@ -103,3 +103,16 @@ test('what is done in the name of the user waits for his record, and asks for it
   expect(await top.getByLabel('标题').inputValue()).toMatch(/^请假申请-周敏-/)
   await phone.close()
 })
+
+test('the contact book, which opens on the department of the user, offers to ask for his record again', async () => {
+  const phone = await app.phone()
+  await phone.route('**/getUserInfo', route => route.abort())
+  const page = await app.signedIn('demo', phone)
+  await page.getByRole('navigation').getByText('通讯录').click()
+  const retry = topOf(page).getByText('加载失败，点击重试')
+  await retry.waitFor()
+  await phone.unrouteAll()
+  await retry.click()
+  await topOf(page).getByText('周敏', { exact: true }).waitFor()
+  await phone.close()
+})

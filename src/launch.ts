@@ -75,7 +75,7 @@ export async function launch() {
   device.started()
   handlePush()
   followOtherTabs()
-  // The tabs don't wait for a record that failed to come, but each of them asks for it again.
+  // A change of tabs asks again for a record that failed to come: most of them don't wait for it.
   watch(topPage, (page, before) => page && before && isTab(page) && isTab(before) && useUser().unknown && askForUser())
   onAppShow(() => judgeUpdate(2500))
 }

@@ -1,6 +1,5 @@
 import { type Component, h } from 'vue'
 import WithUser from '@/components/loaded/WithUser.vue'
-import { tabRoutes } from '@/runtime/stack'
 import { useUser } from '@/store/user'
 
 /** The app starts on one of these. The tables of all pages and of all forms grow with the app: the start waits for neither. */
@@ -17,10 +16,10 @@ async function loadFile(route: string): Promise<Component | undefined> {
   return (first[file] ?? (await import('./pageFiles')).files[file])?.()
 }
 
-/** These do nothing in the user's name, and he must be able to sign out. */
-const worksWithoutUser = (route: string) => tabRoutes.includes(route) || /^pages\/(login\/|common\/|my\/set\/mySetting$)/.test(route)
+/** These need nothing of the user's record, and he must be able to sign out. */
+const withoutUser = /^pages\/(login\/.+|common\/.+|index\/index|workArea\/workArea|my\/my|my\/set\/mySetting)$/
 
 export async function loadPage(route: string): Promise<Component | undefined> {
   const content = await loadFile(route)
-  return content && useUser().unknown && !worksWithoutUser(route) ? () => h(WithUser, { content }) : content
+  return content && useUser().unknown && !withoutUser.test(route) ? () => h(WithUser, { content }) : content
 }
