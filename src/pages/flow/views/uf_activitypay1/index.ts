@@ -1,4 +1,4 @@
-import { onAnyFailure } from '@/flow'
+import { onAnyFailure, onRefusalOnly } from '@/flow'
 import {
   anyMeeting,
   byActivity,
@@ -21,11 +21,11 @@ async function collectWriteOffs({ formData, find, fill }: Page) {
   if (others.length) fill({ hxjl: others.map(other => other.requestid).join(), hxjl_name: others.map(other => other.requestname).join() })
 }
 
-/** Asks the server who signed for the papers; without its answer the request passes. */
+/** Asks the server who signed for the papers; when it refuses to tell, the request passes. */
 const checkSigning =
   (isSigned: (stored: Record<'signer' | 'signtime', string>, status: string) => boolean) =>
   async ({ formData, find, refuseIf }: Page) => {
-    const [stored] = await onAnyFailure(find.signing(), [])
+    const [stored] = await onRefusalOnly(find.signing(), [])
     refuseIf(!!stored && !isSigned(stored, formData.signstatus), '请先签收后，再提交流程')
   }
 

@@ -10,7 +10,7 @@ const store = { ...noMeeting, activitytype: activity.store, title: '嘉兴专卖
 const unsigned = { signstatus: 'unsigned', signer: '', signtime: '' }
 
 export const sample: Sample = {
-  lookupsOnlyFill: true,
+  lookupsOnlyFill: { except: ['8a8ad094476b70c501477543ae3a1998', '8a8ad09453086b5701532cfe41074db1'] },
   main: {
     title: '油漆工产品推介会费用核销',
     reason: '活动已按方案完成，照片和发票齐全',

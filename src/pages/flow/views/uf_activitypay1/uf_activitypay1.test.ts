@@ -118,6 +118,11 @@ it.each([
   expect([await submit(), said]).toEqual([passes, passes ? [] : ['请先签收后，再提交流程']])
 })
 
+it.each(['4db1', '1998'])('…%s passes nothing while no reply tells whether it was signed for', async layout => {
+  const { submit, saved } = await open(layout, { signstatus: signedFor }, { signing: () => Promise.reject(silence) })
+  expect([await submit(), saved]).toEqual([false, []])
+})
+
 it.each([
   ['two others', (id: string) => [{ requestid: `${id}-2` }, { requestid: `${id}-1` }], [{ id: 'main', hxjl: 'store-2,store-1' }]],
   ['none', () => [], []],

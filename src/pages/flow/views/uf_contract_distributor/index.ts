@@ -1,4 +1,4 @@
-import { assumed, beside, defineForm, field, keysOf, num, onAnyFailure, type PageOf } from '@/flow'
+import { assumed, beside, defineForm, field, keysOf, num, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
 import { projectDivisions } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
@@ -35,10 +35,10 @@ const contract = defineForm('uf_contract_distributor', {
 type Page = PageOf<typeof contract>
 
 /** The request's own record is one of those counted. */
-const isRepeated = async ({ formData, value }: Page) => num(await onAnyFailure(value.contractsNumbered(formData.contractid), '')) >= 2
+const isRepeated = async ({ formData, value }: Page) => num(await onRefusalOnly(value.contractsNumbered(formData.contractid), '')) >= 2
 
 async function warnOfRepeat(page: Page) {
-  if (await isRepeated(page)) page.toast(repeated)
+  if (await onAnyFailure(isRepeated(page), false)) page.toast(repeated)
 }
 
 function showContractFields({ formData, show }: Page) {

@@ -10,11 +10,19 @@ it.each([
   ['its own', () => 1, []],
   ['repeated', () => '2', [repeated, repeated]],
   ['not to be counted', () => Promise.reject(new Error('refused')), []],
-  ['not counted for want of a reply', () => Promise.reject(silence), []],
 ])('a number that is %s', async (_, count, messages) => {
   const { edit, submit, said, saved } = await open(count)
   await edit({ state: 'valid' })
   expect([await submit(), said, saved]).toEqual([!messages.length, messages, []])
+})
+
+it('passes no number until a reply has come', async () => {
+  let count = (): unknown => Promise.reject(silence)
+  const { edit, submit } = await open(() => count())
+  await edit({ state: 'valid' })
+  expect(await submit()).toBe(false)
+  count = () => 1
+  expect(await submit()).toBe(true)
 })
 
 it('shows the contract and warns of its number, also when the states are not told', async () => {

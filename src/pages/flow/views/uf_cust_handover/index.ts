@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, isNo, keysOf, onAnyFailure, type PageOf } from '@/flow'
+import { assumed, defineForm, field, isNo, keysOf, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const confirmed = '8a8acee27cdbb9f4017cdf7dd39270b2'
@@ -41,7 +41,7 @@ function checkReceipt({ formData, refuseIf }: Page) {
 async function checkArrears({ rows, find, refuseIf }: Page) {
   const linked = rows('uf_cust_change_item').flatMap(({ linkarrears }) => linkarrears || [])
   if (!linked.length) return
-  const unfinished = await onAnyFailure(find.unfinishedArrears(linked), [])
+  const unfinished = await onRefusalOnly(find.unfinishedArrears(linked), [])
   refuseIf(unfinished.length > 0, '请督促原区域经理完成欠款客户交接流程后,再提交本流程!')
 }
 

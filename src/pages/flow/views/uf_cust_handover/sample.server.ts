@@ -4,7 +4,6 @@ import { yesNoLists } from '@/flow/fields'
 const handedOver = Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9].map(item => [`jsrcheck${item}`, yesNoLists.standard.yes]))
 
 export const sample: Sample = {
-  lookupsOnlyFill: true,
   main: { ...handedOver, reason: '原区域经理离职，名下客户交由新任经理负责' },
   tables: { uf_cust_change_item: [{ linkarrears: 'arrears-finished' }] },
   refused: {
