@@ -14,11 +14,9 @@ async function told(table: string, main: object) {
 it.each([
   ['uf_activitypay1', { activitytype: 'meeting' }],
   ['uf_authorization', { usertype: 'company' }],
-  ['uf_cooperate', { projectname: '滨江花园' }],
   ['uf_custcheck_m', { feetype: 'outdoor' }],
   ['uf_custpolicy', { zdzced: '30000' }],
   ['uf_fxcl', { sjbtje: '3000' }],
-  ['uf_goodsreq', { goodsname: '色卡' }],
   ['uf_gylcpbzqh', {}],
   ['uf_joinotoo', { storeprovince: 'shandong' }],
   ['uf_materialbuy', { sfxhwc: 'no' }],
@@ -29,7 +27,9 @@ it.each([
 
 it.each([
   ['uf_biddingauthorization', { flowno: 'SQ1' }, { project: '滨江花园' }],
+  ['uf_cooperate', { projectname: '滨江花园' }, { clf: '420000' }],
   ['uf_gcxmyz', {}, { projectname: '滨江花园' }],
+  ['uf_goodsreq', { goodsname: '色卡' }, { amount: '900' }],
   ['uf_jlsq', { awardee: '项目组' }, { amount: '5000' }],
   // The total of the project's orders is no stand-in for the reward.
   ['uf_serivce_reward', { project: 'p', productamount: '86400' }, { amount: '800' }],

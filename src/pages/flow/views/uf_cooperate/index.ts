@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, showBy } from '@/flow'
+import { defineForm, field, showBy } from '@/flow'
 
 const withMaterial = '8a8ad0de67253bec0167295115f8233b'
 const withoutMaterial = '8a8ad0de67253bec0167295115f7233a'
@@ -13,7 +13,6 @@ const materialByContracting = byContracting(material)
 
 /** Asks to work on a project together with a partner. */
 export default defineForm('uf_cooperate', {
-  ...assumed({ contractamt: field.money('合同金额') }),
   cbfs: field.select('承包方式'),
   clfklbl: field.number('材料费扣留比例'),
   clf: field.money('材料费'),
@@ -21,7 +20,7 @@ export default defineForm('uf_cooperate', {
   dzbl: field.number('垫资比例'),
   dzje: field.money('垫资金额'),
 })
-  .outline({ projectname: field.text('项目名称'), customer: field.text('合作单位') })
+  .outline({ projectname: field.text('项目名称'), customer: field.text('合作单位'), contractamt: field.money('合同金额') })
   .workflow('8a8ad0de67253bec0167298469f77edf', '项目合作申请')
   .workflow('8a8acee272b57a330172bb1bfe29068c', '项目合作申请')
   .layouts({

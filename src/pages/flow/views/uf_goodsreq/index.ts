@@ -1,4 +1,4 @@
-import { assumed, cascade, defineForm, field, type PageOf } from '@/flow'
+import { cascade, defineForm, field, type PageOf } from '@/flow'
 import { lists } from '../shared/ids'
 
 export const purposes = {
@@ -13,12 +13,11 @@ const proofs = {
 }
 
 const request = defineForm('uf_goodsreq', {
-  ...assumed({ amount: field.money('金额') }),
   purpose: field.select('用途'),
   addprovince: field.select('省份', lists.regions),
   addcity: field.select('城市', lists.regions),
   appendCfg: field.longText('需附材料', { saved: false }),
-}).outline({ goodsname: field.text('领用物品') })
+}).outline({ goodsname: field.text('领用物品'), amount: field.money('金额') })
 
 function tellProof({ formData, show }: PageOf<typeof request>) {
   formData.appendCfg = proofs[formData.purpose] ?? ''

@@ -6,9 +6,7 @@ it.each([
   [purposes.supporting, '配套物料的使用照片（使用SFA拍照）'],
   ['other', ''],
 ])('tells the proof for purpose %s and saves nothing', async (purpose, proof) => {
-  const { formData, shown, submit, saved } = await openLayout(form, '8a8ad0de622e339f01625086dc585965', {
-    main: { purpose, goodsname: '色卡' },
-  })
+  const { formData, shown, submit, saved } = await openLayout(form, '8a8ad0de622e339f01625086dc585965', { main: { purpose, amount: '9' } })
   expect([formData.appendCfg, shown().includes('appendCfg'), await submit(), saved]).toEqual([proof, !!proof, true, []])
 })
 
