@@ -1,6 +1,21 @@
-import { defineForm, field } from '@/flow'
+import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
+import type * as lookups from './lookups.server'
 
-/** Changes who serves a customer. */
-export default defineForm('uf_cust_servant_change', {})
+const change = defineForm('uf_cust_servant_change', {
+  uf_cust_change_item: field.table('客户变更明细', { linkarrears: field.request('关联欠款客户交接') }),
+})
   .outline({ custname: field.customer('客户名称') })
-  .workflow('8a8ad094473d732b01474241b5050939', '客户服务人员变更')
+  .asks<typeof lookups>()
+type Page = PageOf<typeof change>
+
+async function checkArrears({ rows, find, refuseIf }: Page) {
+  const linked = rows('uf_cust_change_item').flatMap(({ linkarrears }) => linkarrears || [])
+  if (!linked.length) return
+  const unfinished = await onRefusalOnly(find.unfinishedArrears(linked), [])
+  refuseIf(unfinished.length > 0, '请督促原区域经理完成欠款客户交接流程后,再提交本流程!')
+}
+
+/** Changes who serves a customer, once his arrears are handed over. */
+export default change.workflow('8a8ad094473d732b01474241b5050939', '客户服务人员变更', {
+  'arrears-first': { submitBefore: checkArrears },
+})

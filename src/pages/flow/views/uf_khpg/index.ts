@@ -1,7 +1,20 @@
-import { defineForm, field } from '@/flow'
+import { defineForm, field, minLength } from '@/flow'
+import { showAndHideEle, typeScoreFields, typeScores } from './customerTypes'
 
-/** Assesses a customer. */
-export default defineForm('uf_khpg', {})
+/** Scores a dealer by the criteria of his type; the provincial manager gives his opinion. */
+export default defineForm('uf_khpg', {
+  customertype: field.select('客户类型'),
+  ...typeScoreFields,
+  provinceadvice: field.longText('省区经理评估意见'),
+})
   .outline({ custname: field.customer('客户名称') })
   .workflow('8a8acee26e27be9f016e3569b90f1778', '客户评估')
   .workflow('8a8acee272ff12330172ff7a634010f9', '客户评估申请')
+  .layouts({
+    'customer-type': { hide: ['provinceadvice'], doAfterGetData: showAndHideEle },
+    'provincial-opinion': {
+      hide: ['customertype', ...typeScores],
+      edit: ['provinceadvice'],
+      submitBefore: minLength('provinceadvice', 50, '省区经理评估意见不能少于50个字!'),
+    },
+  })
