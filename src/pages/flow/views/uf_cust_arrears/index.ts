@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, isNo, keysOf, type PageOf } from '@/flow'
+import { defineForm, field, isNo, keysOf, type PageOf } from '@/flow'
 
 const confirmed = '8a8acee27cdbb9f4017cdf7dd39270b2'
 
@@ -15,15 +15,12 @@ const handedOver = {
   jsrflag: field.checks('接收人确认', { [confirmed]: '确认以上交接事项无误' }),
 }
 
-const handOver = defineForm('uf_cust_arrears', {
-  ...assumed({
-    custname: field.customer('客户名称'),
-    arrears: field.money('欠款金额'),
-    oldmanager: field.person('原区域经理'),
-    newmanager: field.person('新区域经理'),
-  }),
-  ...handedOver,
-}).outline()
+const handOver = defineForm('uf_cust_arrears', handedOver).outline({
+  custname: field.customer('客户名称'),
+  arrears: field.money('欠款金额'),
+  oldmanager: field.person('原区域经理'),
+  newmanager: field.person('新区域经理'),
+})
 type Page = PageOf<typeof handOver>
 
 /** Only an answer of no refuses; an item left unanswered passes. */

@@ -14,6 +14,6 @@ it.each([
   [confirmed, [2, 4], undefined],
 ])('the receiver confirms with "%s" and denies the items %j', async (jsrflag, denied, refusal) => {
   const answers = Object.fromEntries(denied.map(item => [`jsrcheck${item}`, yesNoLists.standard.no]))
-  const { submit, said } = await openLayout(form, 'receiver-confirms', { main: { jsrflag, ...answers } })
+  const { submit, said } = await openLayout(form, 'receiver-confirms', { main: { arrears: '86400', jsrflag, ...answers } })
   expect([await submit(), said[0]]).toEqual([!refusal, refusal])
 })
