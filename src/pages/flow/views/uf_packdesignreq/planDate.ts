@@ -18,15 +18,14 @@ const reminders = [
 ]
 
 /** Plans a request once, and stores the dates at once: they hold whether or not it is submitted now. */
-export async function firstFun({ formData, allData, waits, update }: Page) {
+export async function firstFun({ formData, waits, updateList }: Page) {
   const { receivedate, finalcycle } = formData
-  // As the server first sent it: by the time a failed reminder is tried again, the form has read back the date that was written here.
-  if (allData.uf_packdesignreq?.[0]?.plandate || !/^\d{1,4}$/.test(finalcycle)) return
+  if (formData.plandate || !/^\d{1,4}$/.test(finalcycle)) return
   const cycle = Number(finalcycle)
   const plandate = plandateadd(receivedate, cycle)
   if (!plandate || !(await waits())) return
-  await update.planDate(plandate)
-  formData.plandate = plandate
   const reminder = reminders.find(({ from }) => cycle >= from)
-  if (reminder) await update.remindDate(plandateadd(plandate, -reminder.ahead))
+  // Both or none: a request that has its plan date is never planned again.
+  await updateList(ask => [ask.planDate(plandate), ...(reminder ? [ask.remindDate(plandateadd(plandate, -reminder.ahead))] : [])])
+  formData.plandate = plandate
 }

@@ -1,6 +1,8 @@
-import { describe, expect, it } from 'vitest'
+import { describe, expect, it, onTestFinished } from 'vitest'
+import { makeBackend } from '@gateway/direct'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
+import { openSample } from '../standIn.server'
 import { batchQuantities, demandTypes, productPackaging, states } from './options'
 
 const assigning = '8a8ad0de6589676d016589723b920572'
@@ -124,11 +126,22 @@ describe('the plan', () => {
     expect([await submit(), written, formData.plandate]).toEqual([false, [], ''])
   })
 
-  it('stores a failed reminder with the submission', async () => {
-    const failures: Record<string, Error> = { remindDate: silence }
-    const { written, submit } = await plan(monday, failures)
-    delete failures.remindDate
-    expect([await submit(), written.at(-1)]).toEqual([true, '2024-01-04'])
+  it.each([
+    ['planDate', 'dropAfter'],
+    ['remindDate', 'dropBefore'],
+    ['remindDate', 'refuse'],
+  ] as const)('has its reminder in the end, although %s meets with %s and a colleague changes the request', async (name, trouble) => {
+    const backend = makeBackend(form)
+    onTestFinished(backend.close)
+    const { db } = backend
+    db.run("update uf_packdesignreq set plandate = '', reminddate = '', receivedate = '2024-01-01', finalcycle = 5")
+    backend.trouble = (_, body) => (JSON.stringify(body).includes(name) ? trouble : undefined)
+    const { page } = await openSample(backend, { table: form.table, layoutid: designing }, (_, call) => call())
+    backend.trouble = undefined
+    db.run("update uf_packdesignreq set descycle = '9'")
+    expect([await page.submission.submit('同意'), await page.submission.submit('同意')]).toEqual([false, true])
+    const stored = db.get('select plandate, reminddate from uf_packdesignreq where requestid = ?', page.requestid)
+    expect(stored).toEqual({ plandate: '2024-01-08', reminddate: '2024-01-04' })
   })
 })
 
