@@ -3,7 +3,7 @@ import { makeBackend } from '@gateway/direct'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 import { onlineBanking } from '../shared/paymentLines'
-import { openSample } from '../standIn.server'
+import { fillRequired, openSample } from '../standIn.server'
 
 const paying = '8a8ad0205b60a881015b6bbe5f6113fe'
 const totals = '8a8ad0205b60a881015b6b8a087d67d0'
@@ -105,6 +105,19 @@ it("adds the supplier's open margins to the cent", async () => {
     db.run('update uf_marginpay set realpaymoney = ? where requestid = ?', amount, backend.sample(form.table, layout).requestid)
   const { page } = await openSample(backend, { table: form.table, layoutid: totals }, (_, call) => call())
   expect(page.sheet.formData.totalamount).toBe('30000.13')
+})
+
+it('counts one print, however many attempts the submission takes', async () => {
+  const backend = makeBackend(form)
+  onTestFinished(backend.close)
+  backend.db.run('update uf_marginpay set printnum = null')
+  const { page } = await openSample(backend, { table: form.table, layoutid: paying }, (_, call) => call())
+  await fillRequired(page)
+  backend.trouble = endpoint => (endpoint === 'submitWorkflow' ? 'refuse' : undefined)
+  await page.submission.submit('同意')
+  backend.trouble = undefined
+  expect(await page.submission.submit('同意')).toBe(true)
+  expect(backend.db.get('select printnum from uf_marginpay where requestid = ?', page.requestid)).toEqual({ printnum: 1 })
 })
 
 it('submits even when the print counter fails', async () => {
