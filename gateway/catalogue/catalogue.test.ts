@@ -69,9 +69,8 @@ test('tells where an update runs and how it counts, what each layout is, and whi
     layouts: ['noting'],
   })
   expect(written.layouts).toEqual([
-    { table, layout: 'reading', workflows: ['first'], listMayPass: true },
-    { table, layout: 'noting', workflows: ['first'], listMayPass: false },
-    { table, layout: 'either', workflows: ['second', 'third'], listMayPass: false },
+    { table, workflows: ['first'], ids: ['reading', 'noting'], listMayPass: ['reading'] },
+    { table, workflows: ['second', 'third'], ids: ['either'], listMayPass: [] },
   ])
   expect(written.functions.workflowSystem).toEqual(['get_gethigherlevelm2', 'get_humres_name', 'gethigherlevel', 'gethigherlevelm'])
   expect(written.functions.sqlite).toContain('datetime')

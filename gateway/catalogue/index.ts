@@ -1,3 +1,4 @@
+import type { Form } from '../../src/flow/form'
 import { Database } from '../database'
 import { forms } from '../forms'
 import { addFunctions } from '../functions'
@@ -38,6 +39,17 @@ function functionsOf(statements: string[]) {
   return functions
 }
 
+/** A form's layouts, those of the same workflows together. */
+function layoutsOf(form: Form<any, any>) {
+  const nodes = workflowsOf(form).flatMap(({ nodes }) => nodes)
+  const isQuick = (id: string) => nodes.every(({ layoutid, quick }) => layoutid !== id || quick)
+  const served = (id: string) => form.workflowsOf(id).join()
+  return [...new Set(form.layoutids.map(served))].map(workflows => {
+    const ids = form.layoutids.filter(id => served(id) === workflows)
+    return { table: form.table, workflows: workflows.split(','), ids, listMayPass: ids.filter(isQuick) }
+  })
+}
+
 /** All that a company's gateway must know of the forms, as data. */
 export function makeCatalogue() {
   const entries = Object.entries(lookups).flatMap(([form, list]) =>
@@ -45,15 +57,7 @@ export function makeCatalogue() {
       .toSorted()
       .map(name => entryOf(form, name)),
   )
-  const layouts = [...forms.values()].flatMap(form => {
-    const nodes = workflowsOf(form).flatMap(({ nodes }) => nodes)
-    return form.layoutids.map(layout => ({
-      table: form.table,
-      layout,
-      workflows: form.workflowsOf(layout),
-      listMayPass: nodes.find(({ layoutid }) => layoutid === layout)!.quick,
-    }))
-  })
+  const layouts = [...forms.values()].flatMap(layoutsOf)
   return { functions: functionsOf(entries.map(({ statement }) => statement)), lookups: entries, layouts }
 }
 export type Catalogue = ReturnType<typeof makeCatalogue>
