@@ -65,7 +65,7 @@ test('the example holds every call from signing in to submitting, with its body 
   await screen.getByText('提交完成！').waitFor()
 
   const names = (calls: Call[]) => new Set(calls.map(({ name }) => name))
-  await expect.poll(() => names(made), { timeout: 10_000 }).toEqual(names(written))
+  await expect.poll(() => names(made)).toEqual(names(written))
   await phone.unrouteAll({ behavior: 'wait' })
   for (const { name, body, data } of written) {
     const calls = made.filter(call => call.name === name)

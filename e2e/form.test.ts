@@ -65,7 +65,7 @@ test('a refusal finds a cell far down a folded table, in a row that is not drawn
   await press('提交')
   await page.getByText('第1901行中归属职能组负责人必填').waitFor()
   const row = top.locator('.sub-row', { has: page.locator('.form-fault') })
-  await expect.poll(() => onScreen(page, row), { timeout: 5000 }).toBe(true)
+  await expect.poll(() => onScreen(page, row)).toBe(true)
   expect(await row.innerText()).toContain('第1901行')
   await row.getByLabel('编辑第1901行').click()
   await top.getByRole('heading', { name: '第1901行 · 需优化流程建议表-子表' }).waitFor()

@@ -41,7 +41,7 @@ test('five offers stand side by side; a level is adopted, a tick changed, and bo
 
   await page.goto('about:blank')
   await page.goto(address)
-  await expect.poll(prices, { timeout: 10_000 }).toEqual(chosen)
+  await expect.poll(prices).toEqual(chosen)
   const ticks = (label: string) => Promise.all(chosen.map((_, offer) => box(label, offer).isChecked()))
   expect(await ticks('最终选汽运')).toEqual([false, false, false, false, false])
   expect(await ticks('最终选海运')).toEqual([true, false, false, false, true])

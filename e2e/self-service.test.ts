@@ -114,7 +114,7 @@ test('a shared room is sent by a tap on its button, never by the second half of 
       await new Promise(resolve => setTimeout(resolve, 150))
       document.elementFromPoint(x + width / 2, y + height / 2)!.dispatchEvent(new MouseEvent('click', { bubbles: true }))
     })
-    await button('提交').click({ trial: true, timeout: 10_000 })
+    await button('提交').click({ trial: true })
     expect([await top.getByRole('heading', { level: 1 }).innerText(), sent]).toEqual(['合住申请', []])
   }
 

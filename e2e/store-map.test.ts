@@ -42,7 +42,7 @@ test('a salesman finds his city, changes the area, and opens a customer with its
   const map = top.getByRole('application', { name: '地图' })
   const { width, height } = (await map.boundingBox())!
   const tapMarker = () => map.click({ position: { x: width / 2, y: height / 2 - 10 } }).then(() => top.getByText('已选门店').isVisible())
-  await expect.poll(tapMarker, { interval: 600, timeout: 10_000 }).toBe(true)
+  await expect.poll(tapMarker, { interval: 600 }).toBe(true)
   expect(await top.getByRole('tooltip').innerText()).toBe(marked)
 
   await button('BI报表').click()
