@@ -1,4 +1,4 @@
-import type { Locator, Page } from 'playwright-core'
+import type { Locator, Page, Route } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { App, topOf } from './app'
 
@@ -9,6 +9,8 @@ afterAll(() => app?.stop())
 /** A suggestion at the node where its modules, and somebody for each of its rows, are required. */
 const suggestion =
   '/pages/flow/views/uf_yhjy/w_8a8acee278555c55017858c88fe77f9c?requestid=r&currentnode=n&layoutid=8a8acee278555c55017858af214a770e'
+const dutyRecord =
+  '/pages/flow/views/uf_leaderrecord/w_8a8ad0944a70420c014a7b431ed57d5f?requestid=r&currentnode=n&layoutid=8a8ad0944fd5406a014ffec684e02c16'
 
 /** Opens it with this record; without `flags` its approval records fail to load. `sent` gathers what is decided. */
 async function open(main: object, rows: object[] = [], { flags = undefined as object | undefined, waits = true } = {}) {
@@ -152,4 +154,16 @@ test('a new row comes into view', async () => {
   await add.evaluate(button => button.scrollIntoView({ block: 'end' }))
   await add.click()
   await expect.poll(() => onScreen(page, top.locator('.sub-row', { hasText: '第7行' }))).toBe(true)
+})
+
+test('a default that named the user is taken back when he turns out only to read', async () => {
+  const page = await app.signedIn()
+  const data = { uf_leaderrecord: [{ id: 'm', requestid: 'r', ondutypeo: '', situation: '一切正常' }] }
+  await page.route('**/getBusinessInfo', route => route.fulfill({ json: { code: 200, data } }))
+  const records = new Promise<Route>(resolve => void page.route('**/getFlowApproveRecords', resolve))
+  await page.evaluate(address => (location.hash = address), dutyRecord)
+  const person = topOf(page).locator('.form-field', { hasText: '值班人' })
+  await expect.poll(() => person.innerText()).toContain('周敏')
+  await (await records).fulfill({ json: { code: 200, data: { records: [], showSubmitBtnFlag: '0' } } })
+  await expect.poll(() => person.innerText()).not.toContain('周敏')
 })
