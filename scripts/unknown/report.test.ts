@@ -8,6 +8,9 @@ import { report } from './report'
 const id = (letter: string) => letter.repeat(32)
 const title = { title: field.text('标题') }
 const own = [
+  defineForm('uf_nameless', title)
+    .provisional()
+    .workflow('own', '戊', { [id('2')]: {} }),
   defineForm('uf_keyed', title).workflow(id('a'), '甲', { checking: { submitBefore: given('title', '缺少标题') } }),
   defineForm('uf_guessed', {})
     .outline({ amount: field.money('金额') })
@@ -35,12 +38,14 @@ it('counts what fails against a server without the guesses, and lists the most p
   const backend = makeBackend(...own)
   const lines = (await report(backend, own)).split('\n').map(line => line.trim())
   backend.close()
-  expect(lines.slice(1, 5).map(line => parseInt(line))).toEqual([1, 1, 1, 1])
+  expect(lines.slice(1, 5).map(line => parseInt(line))).toEqual([2, 1, 1, 1])
   expect(lines.filter(line => /^uf_.*：/.test(line))).toEqual([
+    'uf_nameless 戊：uf_nameless',
     'uf_keyed 甲：checking',
     'uf_guessed 乙：amount（金额）',
     'uf_listless 丙：uf_listless.dealer（经销商）',
     'uf_listless 丙：uf_listless.urgent（是否加急）',
+    'uf_nameless 戊：own',
     'uf_nodeless 丁：director（总监意见）',
     'uf_listless 丙：uf_listless.room（房间）',
     'uf_listless 丙：note（说明）',

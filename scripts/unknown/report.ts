@@ -30,14 +30,15 @@ const unknownNodes = ({ form }: Tried) =>
 const isRefused = ({ refusal }: Trial) => refusal !== undefined
 
 const counts: Record<string, (tried: Tried) => unknown> = {
-  打不开: ({ reached }) => !reached.length,
-  能打开但每次提交都被拒绝: ({ reached }) => reached.length && reached.every(isRefused),
+  打不开: ({ form, reached }) => form.isProvisional || !reached.length,
+  能打开但每次提交都被拒绝: ({ form, reached }) => !form.isProvisional && reached.length && reached.every(isRefused),
   '不知道任何布局，每个节点都只读': ({ form }) => !form.knowsLayouts,
   '有校验写在没有编号的布局里，不会执行': tried => unchecked(tried).length,
 }
 
 /** What each heading lists of a form. */
 const sections: Record<string, (tried: Tried) => string[]> = {
+  '打不开：表名是暂拟的，目录和主表须改用真实的表名': ({ form }) => (form.isProvisional ? [form.table] : []),
   '打不开：须给出这些布局的编号': ({ reached, waiting }) => (reached.length ? [] : keys(waiting)),
   '不能提交：须给出这些字段的真实列名': tried => {
     if (!tried.reached.some(({ unseen }) => unseen)) return []

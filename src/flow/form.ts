@@ -103,6 +103,7 @@ export class Form<F extends Fields = Fields, L = {}> {
   /** The workflows that were named without layouts, since the last `layouts`. */
   private bare: string[] = []
   private everywhere: AnyLayout = {}
+  isProvisional = false
 
   constructor(
     readonly table: string,
@@ -124,6 +125,12 @@ export class Form<F extends Fields = Fields, L = {}> {
   outline<const A extends Fields = {}>(deciding: A = {} as A) {
     if (this.workflows.size) throw new Error(`${this.table}: the outline comes before the workflows`)
     return new Form<F & A, L>(this.table, outlineOf(this.fields, deciding) as F & A, true)
+  }
+
+  /** The table's name is our own. No server leads to the form until its folder and table have the real one. */
+  provisional(): this {
+    this.isProvisional = true
+    return this
   }
 
   /** A workflow, with the layouts that are known to be its own by their ids; `*` holds for all of them. */

@@ -17,7 +17,6 @@ const project = {
   uf_contract_material: field.table('材料明细', assumed({ material: field.text('材料名称'), amount: field.money('金额') })),
 }
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 const review = defineForm('uf_contract_review', {
   contracttype: field.select('合同类型'),
   headquarters: field.text('总部'),
@@ -35,6 +34,6 @@ const partsByType = {
 } as const
 
 /** Reviews a contract, by the parts that its type has. */
-export default review.workflow('contract-review', '合同评审', {
+export default review.provisional().workflow('contract-review', '合同评审', {
   'by-contract-type': { edit: ['projname!'], doAfterGetData: showBy('contracttype', partsByType) },
 })

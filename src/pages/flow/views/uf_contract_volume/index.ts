@@ -2,7 +2,6 @@ import { assumed, cascade, columnsOf, defineForm, field, keysOf, sumColumns } fr
 
 const productCategories = '8a8ad0a03d240e14013d2480c08f0005'
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 const plan = defineForm('uf_contract_volume', {
   ...assumed({ contractname: field.text('合同名称') }),
   bombig: field.select('产品大类', productCategories),
@@ -65,7 +64,7 @@ const watchUfContractQuantize = sumColumns('uf_contract_quantize', totals)
 const watchBombig = cascade('bombig', ['bomsmall', 'bommiddle'])
 
 /** How much of a category of products a contract is to sell in each month. */
-export default plan.workflow('contract-volume', '合同量化计划', {
+export default plan.provisional().workflow('contract-volume', '合同量化计划', {
   'volume-plan': {
     edit: ['bombig', 'bommiddle', 'bomsmall', 'uf_contract_quantize', ...planColumns],
     remove: ['uf_contract_quantize'],

@@ -2,7 +2,6 @@ import { defineForm, field, given, keysOf, type PageOf } from '@/flow'
 import { areaflag, areaProject, engineers } from '../shared/research'
 import type * as lookups from './lookups.server'
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 const work = defineForm('uf_devprojectwork', { projectname: field.record('项目名称'), areaflag, ...engineers })
   .outline()
   .asks<typeof lookups>()
@@ -20,7 +19,7 @@ function needApprover({ formData, refuseIf }: Page) {
 }
 
 /** A matter of a development project, which goes to the engineers of that project. */
-export default work.workflow('development-project', '研发项目审批', {
+export default work.provisional().workflow('development-project', '研发项目审批', {
   'project-engineers': {
     doAfterGetData: copyProjectPeople,
     submitBefore: [given('areaflag', '是否区域不能为空,请联系技术中心郑可欣维护!'), needApprover],

@@ -2,7 +2,6 @@ import { cascade, defineForm, field } from '@/flow'
 
 const jobPaths = '8a8acee272c501bf0172c55ef3fc0de8'
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 const change = defineForm('uf_hrm_jobpath', {
   newjobpath1: field.select('新职业通道', jobPaths),
   newjobpath2: field.select('新职业序列', jobPaths),
@@ -12,7 +11,7 @@ const change = defineForm('uf_hrm_jobpath', {
 const watchNewjobpath1 = cascade('newjobpath1', ['newjobpath2'])
 
 /** Sets an employee on a new job path, chosen level by level. */
-export default change.workflow('job-path', '职业通道调整', {
+export default change.provisional().workflow('job-path', '职业通道调整', {
   'job-path': {
     edit: ['newjobpath1', 'newjobpath2', 'newjobpath3'],
     watchers: { newjobpath1: watchNewjobpath1, newjobpath2: cascade('newjobpath2', ['newjobpath3']) },

@@ -1,12 +1,11 @@
 import { cascade, defineForm, keysOf } from '@/flow'
 import { catalogueEntry } from '../shared/serviceCatalogue'
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 const choice = defineForm('uf_itss_catalogue', catalogueEntry).outline()
 
 const watchServicearea = cascade('servicearea', ['servicebelong', 'servicemodule'])
 
 /** A request that names an entry of the IT department's catalogue of services. */
-export default choice.workflow('service-catalogue', 'IT服务目录申请', {
+export default choice.provisional().workflow('service-catalogue', 'IT服务目录申请', {
   'choose-catalogue-entry': { edit: keysOf(catalogueEntry), watchers: { servicearea: watchServicearea } },
 })

@@ -1,7 +1,6 @@
 import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 const service = defineForm('uf_linked_service', {
   applyno: field.text('申请单号'),
   linkytbapply: field.request('关联项目服务申请'),
@@ -23,6 +22,6 @@ async function watchLinkytbapply({ formData, find, fill, opening }: Page) {
 }
 
 /** Follows an application for service on a project's site, and takes over its project and manager. */
-export default service.workflow('linked-service', '项目服务跟进', {
+export default service.provisional().workflow('linked-service', '项目服务跟进', {
   'linked-application': { edit: ['linkytbapply'], watchers: { linkytbapply: watchLinkytbapply } },
 })

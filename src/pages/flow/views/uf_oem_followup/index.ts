@@ -1,7 +1,6 @@
 import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 const followUp = defineForm('uf_oem_followup', {
   custname: field.record('客户'),
   soldno: field.text('售达方编号'),
@@ -24,4 +23,6 @@ async function copyOrder({ formData, find, fill }: Page) {
 }
 
 /** Follows up an order with a contract manufacturer, whose delivery particulars it takes over. */
-export default followUp.workflow('oem-follow-up', 'OEM订单跟进', { 'order-follow-up': { hide: ['ids'], doAfterGetData: copyOrder } })
+export default followUp
+  .provisional()
+  .workflow('oem-follow-up', 'OEM订单跟进', { 'order-follow-up': { hide: ['ids'], doAfterGetData: copyOrder } })

@@ -1,7 +1,6 @@
 import { cascade, defineForm, keysOf, type Layout, num, onAnyFailure, type PageOf } from '@/flow'
 import { fields, nextNotes } from './fields'
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 const matters = defineForm('uf_other_matters', fields).outline()
 type Page = PageOf<typeof matters>
 
@@ -25,7 +24,7 @@ const watchProvince = (...places: [Place, Place]): Layout<typeof fields> => ({
 })
 
 /** Small layouts of which we know the rules alone; each moves to its own form once that is known. */
-export default matters.workflow('other-matters', '其他事项申请', {
+export default matters.provisional().workflow('other-matters', '其他事项申请', {
   'split-ratio': { show: ['cfblzh'], edit: ['cfblzh'], submitBefore: checkSplit },
   'reviewer-name': { show: ['dqshrname'], doAfterGetData: nameReviewer, submitBefore: ({ clear }) => clear(['dqshr', 'issm']) },
   'next-notes': { show: keysOf(nextNotes) },

@@ -1,7 +1,6 @@
 import { defineForm, field, onAnyFailure, type PageOf, times } from '@/flow'
 import type * as lookups from './lookups.server'
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 const period = defineForm('uf_periodreceipts', {
   customerid: field.text('客户编码'),
   playdepart: field.department('收款部门'),
@@ -23,7 +22,7 @@ async function watchSectionrange2({ formData, opening, value, fill }: Page) {
 }
 
 /** Totals what one customer has paid in a period, and keeps a share of it. */
-export default period.workflow('period-receipts', '客户期间回款计提', {
+export default period.provisional().workflow('period-receipts', '客户期间回款计提', {
   '8a8ad0944e84f759014e856756a7016d': {},
   '8a8ad0944e84f759014e8567c5ad0185': {},
   '8a8ad0944e84f759014e9009697c0cd4': { edit: ['sectionrange1', 'sectionrange2'], watchers: { sectionrange2: watchSectionrange2 } },

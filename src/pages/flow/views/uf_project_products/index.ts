@@ -5,7 +5,6 @@ export const boardReport = '8a8ad0205af03e28015b0d2c6d5d0f33'
 const paints = ['niziproduct', 'diqiproduct', 'zcqiproduct', 'mianqiproduct', 'zmqiproduct', 'dryremark'] as const
 const boards = ['yitibanid', 'fuliao'] as const
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 /** The products for a project: a system of paints, or integrated boards. */
 export default defineForm('uf_project_products', {
   ...assumed({ projectname: field.text('项目名称') }),
@@ -20,6 +19,7 @@ export default defineForm('uf_project_products', {
   dryremark: field.longText('干燥说明'),
 })
   .outline()
+  .provisional()
   .workflow('project-products', '项目产品配套申请', {
     'products-by-report': { doAfterGetData: showWhen('reporttype', boardReport, boards, paints) },
   })

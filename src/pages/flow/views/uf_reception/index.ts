@@ -1,6 +1,5 @@
 import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 const reception = defineForm('uf_reception', {
   jiedaididian: field.select('接待地点'),
   receivedate: field.date('接待日期'),
@@ -16,7 +15,7 @@ async function awaitReception({ formData, value, refuseIf }: PageOf<typeof recep
 }
 
 /** Asks to receive guests. */
-export default reception.workflow('reception', '接待申请', {
+export default reception.provisional().workflow('reception', '接待申请', {
   '8a8ad0a0390e430401392d768def2d83': { submitBefore: awaitReception },
   '8a8acee273a679500173a69a8dfa110e': {},
   '8a8acee273a679500173a69e0c531287': {},

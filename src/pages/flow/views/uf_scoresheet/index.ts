@@ -1,6 +1,5 @@
 import { defineForm, field, type PageOf } from '@/flow'
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 const sheet = defineForm('uf_scoresheet', {
   timelinessscore3: field.number('及时性得分'),
   initiativescore3: field.number('主动性得分'),
@@ -36,7 +35,7 @@ function countTotalScore({ formData }: Page) {
 }
 
 /** Scores somebody's work by six measures. */
-export default sheet.workflow('score-sheet', '工作考核评分表', {
+export default sheet.provisional().workflow('score-sheet', '工作考核评分表', {
   'score-sheet-with-total': { doAfterGetData: openOwnScores('d320300c7f764c7ea9024b6607dc7f42'), watch: countTotalScore },
   'score-sheet': { hide: ['totalscore2'], doAfterGetData: openOwnScores('c3f1d0db0d144fceba3062d37fa05f1d') },
 })

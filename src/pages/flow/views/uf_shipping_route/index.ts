@@ -15,10 +15,10 @@ const places = {
 const watchSendcity = cascade('sendcity', ['jcity', 'jcountry'])
 const watchRececity = cascade('rececity', ['scity', 'scountry'])
 
-// The names of table and workflow stand in for the server's, which we don't know yet.
 /** A route on which goods are shipped, from one place to another. */
 export default defineForm('uf_shipping_route', places)
   .outline()
+  .provisional()
   .workflow('shipping-route', '运输线路申请', {
     'route-cities': { edit: keysOf(places), watchers: { sendcity: watchSendcity, rececity: watchRececity } },
   })
