@@ -1,6 +1,8 @@
 import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
 import { formContext } from '../context'
+import { field } from '@/flow'
+import { itemsOf } from '@/flow/items'
 import TypedControl from './TypedControl.vue'
 
 it.each([
@@ -17,4 +19,12 @@ it.each([
   })
   await control.get('input').setValue(typed)
   expect([record.money, control.get('input').element.value]).toEqual([number, number])
+})
+
+it('gives a number that may be negative a keyboard with a minus, and any other the keypad', () => {
+  const fields = { count: field.number('数量'), score: field.number('评分', { signed: true }) }
+  const items = itemsOf('uf_test', fields, { hide: [], edit: [], remove: [], label: {}, hint: {} }).slice(0, 2)
+  const global = { provide: { [formContext as symbol]: {} } }
+  const modes = items.map(item => mount(TypedControl, { props: { item, record: {} }, global }).attributes('inputmode'))
+  expect(modes).toEqual(['decimal', undefined])
 })
