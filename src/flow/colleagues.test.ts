@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { describe, expect, it, vi } from 'vitest'
-import { num, times } from '.'
+import { num, onAnyFailure, times } from '.'
 import { silence } from './testing'
 import { addUp, confirm, open, type TrialLayout } from './trial.fixture'
 
@@ -205,4 +205,58 @@ it('reads the request again after a question, before the rule goes on', async ()
   page.around.confirm = async () => !!(main.amount = '900')
   expect([await submit(), said, formData.amount, main.days]).toEqual([false, [lookAgain], '900', undefined])
   expect(await submit()).toBe(true)
+})
+
+it.each<[string, TrialLayout['submitBefore']]>([
+  ['the save', ({ value }: any) => value.slow()],
+  ['an update', async ({ value, update }: any) => (await value.slow(), update.count())],
+])('reads the request again between the look-ups of the last checks and %s', async (_, submitBefore) => {
+  const { edit, submit, said, main, lookups, formData } = await open({ submitBefore })
+  await edit({ note: '我的' })
+  lookups.slow = () => (main.amount = '900')
+  expect([await submit(), said, formData.amount, main.note, main.days]).toEqual([false, [lookAgain], '900', '原有', undefined])
+  expect(await submit()).toBe(true)
+})
+
+it('does not go on when a rule passes over the end of its question', async () => {
+  const { page, submit, said, main } = await open({ submitBefore: (page: any) => onAnyFailure(confirm(page), undefined) })
+  page.around.confirm = async () => !!(main.amount = '900')
+  expect([await submit(), said, await submit()]).toEqual([false, [lookAgain], true])
+})
+
+it("heeds a colleague's change that shows when a repeated save is checked", async () => {
+  const { page, edit, submit, said, main } = await open({}, 'save lost')
+  await edit({ note: '我的' })
+  await submit()
+  await edit({ note: '再改' })
+  const { around } = page
+  const request = around.request.bind(around)
+  around.request = (endpoint, body) => (endpoint.startsWith('save') && (main.amount = '900'), request(endpoint, body))
+  expect([await submit(), said]).toEqual([false, [lookAgain]])
+})
+
+it('neither opens the request anew for a column that the form does not know, nor writes it back', async () => {
+  function submitBefore({ formData, keep, refuse }: any) {
+    if (formData.amount === '80') return
+    keep(() => (formData.amount = '80'))
+    refuse('金额已核减')
+  }
+  const { submit, said, main } = await open({ submitBefore })
+  main.readat = '1'
+  expect(await submit()).toBe(false)
+  main.readat = '2'
+  expect([await submit(), said, main]).toMatchObject([true, ['金额已核减'], { amount: '80', readat: '2' }])
+})
+
+it('gives the id of a row that it saved to no other row', async () => {
+  const doAfterGetData = ({ formData, rows, setRows }: any) =>
+    num(formData.amount) > 500 && setRows('lines', [...rows('lines'), { name: '手续费' }])
+  const opened = await open({ doAfterGetData }, 'refused')
+  const { submit, main, lines } = opened
+  await addLine(opened, '我的')
+  await submit()
+  lines[1]!.voucher = '凭证'
+  main.amount = '900'
+  expect([await submit(), await submit(), lines.length]).toEqual([false, true, 3])
+  expect(lines.find(({ name }) => name === '手续费')!.voucher).toBeUndefined()
 })

@@ -155,8 +155,11 @@ export class FormPage {
     })
     this.reopening = done.catch(() => undefined)
     return done.finally(() => {
-      // Which row takes which id is all one: a save writes whatever differs.
-      for (const { table, ids } of stored) for (const row of sheet.rows(table)) row.id ||= ids.shift() ?? ''
+      // The same new rows as before take their ids again. Others are saved in their place: a stored row holds more than a save writes.
+      for (const { table, ids } of stored) {
+        const rows = sheet.rows(table).filter(({ id }) => !id)
+        if (rows.length === ids.length) for (const row of rows) row.id = ids.shift()
+      }
       this.reopening = undefined
       this.status = 'ready'
     })
@@ -248,9 +251,22 @@ export class FormPage {
   }
 
   async call(endpoint: string, body: Values): Promise<any> {
-    if (endpoint.startsWith('updateTableRecord')) this.server.updating()
+    return (await this.reply(endpoint, body)).data
+  }
+
+  /** The whole reply to what a rule asks of the server. All but look-ups may write into the request. */
+  async replyForRule(endpoint: string, body: Values) {
+    if (endpoint.startsWith('get')) this.submission.lookingUp()
+    else {
+      await this.submission.beforeSending()
+      this.server.updating()
+    }
+    return this.reply(endpoint, body)
+  }
+
+  private async reply(endpoint: string, body: Values) {
     const reply = await this.around.request(endpoint, body).catch(() => undefined)
     if (reply?.code !== 200) throw new Failed(endpoint, !reply)
-    return reply.data
+    return reply
   }
 }

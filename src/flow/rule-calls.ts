@@ -11,7 +11,7 @@ export function callsForRule(page: FormPage, run: Run): Calls {
   const { sheet, around } = page
 
   const askAll = (endpoint: string, list: Question[]) =>
-    run.answer(page.call(endpoint, { ...page.ids, sqllist: list.map((question, n) => ({ key: String(n), ...question })) }))
+    run.call(endpoint, { ...page.ids, sqllist: list.map((question, n) => ({ key: String(n), ...question })) })
 
   return {
     async valueList(ask) {
@@ -24,12 +24,7 @@ export function callsForRule(page: FormPage, run: Run): Calls {
     async updateList(ask) {
       if (!(await askAll('updateTableRecordListBySqls', ask(questions)))) throw new Unchanged('updateTableRecordListBySqls')
     },
-    async call(endpoint, body): Promise<any> {
-      if (!endpoint.startsWith('get')) page.server.updating()
-      const reply = await run.answer(around.request(endpoint, body).catch(() => undefined))
-      if (reply?.code !== 200) throw new Failed(endpoint, !reply)
-      return reply
-    },
+    call: (endpoint, body): Promise<any> => run.answer(page.replyForRule(endpoint, body)),
     waits: () => run.answer(page.waits()),
     async openPicker(key) {
       const chosen = await run.answer(page.ask(key, async () => around.pick?.(sheet.item(key), sheet.formData)))

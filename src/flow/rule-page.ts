@@ -20,7 +20,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
       get:
         (_, queryName: string) =>
         async (...params: unknown[]) =>
-          result(await run.answer(page.call(endpoint, { ...page.ids, queryName, params }))),
+          result(await run.call(endpoint, { ...page.ids, queryName, params })),
     })
   const flag =
     (look: (when: boolean) => Partial<Item>) =>
@@ -40,7 +40,6 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
   }
 
   return {
-    ...callsForRule(page, run),
     formData: formData as any,
     originalFormData: page.originalFormData as any,
     allData: page.allData,
@@ -85,9 +84,9 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     async loadOptions(key: string, under: string) {
       if (!under) return
       const typeid = sheet.item(key).fieldtype
-      const lists: Record<string, Option[]> | null = await run.answer(
-        page.call('getUnderSelectCodeInfoByPidList', { typeidAndPidList: [{ pid: under, typeid }] }),
-      )
+      const lists: Record<string, Option[]> | null = await run.call('getUnderSelectCodeInfoByPidList', {
+        typeidAndPidList: [{ pid: under, typeid }],
+      })
       if (lists?.[under]) sheet.set([key], { list: lists[under] })
     },
     levels(upper: string, lower: string[]) {
@@ -108,7 +107,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
       if (!(await run.answer(page.ask(message, () => around.confirm(message, title, button))))) throw new Ended('cancelled')
     },
     async opinionOf(nodeid: string) {
-      const opinion = await run.answer(page.call('getApproveLogByRequestIdAndNodeId', { nodeid, requestid: page.requestid }))
+      const opinion = await run.call('getApproveLogByRequestIdAndNodeId', { nodeid, requestid: page.requestid })
       return String(opinion ?? '')
     },
     hideHistory() {
@@ -122,5 +121,6 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     update: lookup('updateTableRecordBySql', done => {
       if (!done) throw new Unchanged('updateTableRecordBySql')
     }),
+    ...callsForRule(page, run),
   } as Page<any, any>
 }

@@ -67,6 +67,11 @@ export class Run {
     return answer
   }
 
+  /** The data of the server's reply. */
+  async call(endpoint: string, body: Values): Promise<any> {
+    return (await this.answer(this.page.replyForRule(endpoint, body))).data
+  }
+
   /** Somebody else has changed what it read or wrote. */
   stale(): boolean {
     for (const [record, values] of this.seen) for (const key in values) if (record[key] !== values[key]) return true

@@ -94,7 +94,7 @@ export class Stored {
     this.updates.push(copy(toRaw(this.page.sheet.formData)))
   }
 
-  /** Whether the server holds more than this save brought: a slow one has carried out an earlier save after all. */
+  /** Whether the server holds more than this save brought: a slow one has carried out an earlier save after all, or a colleague his. */
   async holdsMoreThan(sets: ChangeSet[]): Promise<boolean> {
     return Object.entries(await this.page.read()).some(([table, rows]) => {
       const own = sets.filter(set => set.tablename === table)
@@ -102,8 +102,11 @@ export class Stored {
       if (rows.length !== (this.held[table]?.length ?? 0) + count('A') - count('D')) return true
       return rows.some(row => {
         const before = withId(this.held[table], row.id)
-        const meant = before && Object.assign({}, before, ...own.map(valuesOf).filter(({ id }) => id === String(row.id)))
-        return meant && Object.keys({ ...meant, ...row }).some(key => !alike(row[key], meant[key]) && this.wasSent(table, row, key))
+        const saved = Object.assign({}, ...own.map(valuesOf).filter(({ id }) => id === String(row.id)))
+        const meant = { ...before, ...saved }
+        const byOthers = (key: string) => !this.updates.length && !(fieldOf(key) in saved) && this.isOfForm({ table, id: row.id, key })
+        const isMore = (key: string) => !alike(row[key], meant[key]) && (this.wasSent(table, row, key) || byOthers(key))
+        return before && Object.keys({ ...meant, ...row }).some(isMore)
       })
     })
   }
@@ -121,7 +124,9 @@ export class Stored {
   async learn(): Promise<{ news: Difference[]; byOthers: boolean }> {
     const reply = await this.page.read()
     this.findAdded(reply)
-    const all = differences(this.held, reply)
+    // What the form does not know, such as the time of the last save, only its own loader can read.
+    const matters = (difference: Difference) => this.isOfForm(difference) || this.wasSaved(difference) || this.page.opened.steps.load
+    const all = differences(this.held, reply).filter(matters)
     const news = all.filter(difference => !this.wasSaved(difference) && !this.wasUpdated(difference))
     const byOthers = !this.updates.length && news.some(difference => this.isOfForm(difference))
     this.track(all)

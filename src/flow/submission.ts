@@ -29,6 +29,8 @@ export class Submission {
   private behind: Difference[] = []
   /** The form is not the one that he has seen, and he has not been told; with what he must know beside that. */
   private untold?: string[]
+  /** While the last checks run: whether they have waited for a look-up since the request was read. */
+  private checks?: { waited: boolean }
 
   constructor(private readonly page: FormPage) {}
 
@@ -54,9 +56,28 @@ export class Submission {
     if (!this.running) return question()
     const hasChanged = await this.page.server.watch()
     const answer = await question()
-    if (!answer || !(await hasChanged())) return answer
-    this.untold ??= []
-    throw new Failed('getBusinessInfo', true)
+    if (answer) await this.endIf(hasChanged)
+    return answer
+  }
+
+  lookingUp() {
+    if (this.checks) this.checks.waited = true
+  }
+
+  /** Look-ups take their time, too. Once an update was sent, a reading no longer tells who changed the request. */
+  async beforeSending() {
+    const { server } = this.page
+    if (this.checks?.waited && !server.updates.length) await this.endIf(await server.watch())
+    // A rule may have passed over the end of its question.
+    if (this.checks && (this.untold || this.page.left)) throw new Failed('getBusinessInfo', true)
+  }
+
+  private async endIf(hasChanged: () => Promise<boolean>) {
+    if (await hasChanged()) {
+      this.untold ??= []
+      throw new Failed('getBusinessInfo', true)
+    }
+    if (this.checks) this.checks.waited = false
   }
 
   private async attempt(opinion: string): Promise<boolean> {
@@ -85,7 +106,8 @@ export class Submission {
 
     const draft = new Draft(page)
     try {
-      const changedata = await this.prepare(draft, edits)
+      this.checks = { waited: false }
+      const changedata = await this.prepare(draft, edits).finally(() => (this.checks = undefined))
       this.stay(edits)
       if (changedata.length) await this.save(changedata)
       // What a slow server had not stored when this attempt began may stand there by now.
@@ -95,7 +117,7 @@ export class Submission {
     } catch (end) {
       if (page.left) throw end
       await draft.undo()
-      // The request changed while a question stood open: he is shown how.
+      // The request changed while the checks waited: he is shown how.
       if (this.untold) return this.attempt(opinion)
       throw end
     }
@@ -156,6 +178,7 @@ export class Submission {
     let changedata: ChangeSet[] | undefined
     const { submitData } = opened.steps
     if (submitData) await ask(async forRule => void (changedata = await submitData(forRule, page.changes())))
+    await this.beforeSending()
     return server.withLeftovers(changedata ?? page.changes())
   }
 
