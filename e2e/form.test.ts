@@ -73,7 +73,7 @@ test('a refusal finds a cell far down a folded table, in a row that is not drawn
   await top.getByRole('heading', { name: '第1901行 · 需优化流程建议表-子表' }).waitFor()
 })
 
-test("a colleague's change shows beside what the approver entered, and his opinion stays", async () => {
+test("a colleague's change shows beside what the approver entered; he is led to it, and his opinion stays", async () => {
   const person = { fzr: 'p', fzr_name: '周敏' }
   const { page, top, sent, press, data } = await open({ yhname: '报销太慢' }, [{ id: 'a', ...person }])
   await page.route('**/saveLayoutBusinessInfo', route => route.fulfill({ json: { code: 200 } }))
@@ -86,10 +86,12 @@ test("a colleague's change shows beside what the approver entered, and his opini
 
   Object.assign(data.uf_yhjy[0]!, { yhname: '付款太慢', gsmk: 'other', gsmk_name: '法务' })
   data.uf_yhjy_sub.push({ id: 'b', ...person })
+  const history = await top.getByRole('heading', { name: '审批意见' }).elementHandle()
   await press('提交')
   await page.getByText('归属模块（他人改为法务）').waitFor()
   await page.getByRole('button', { name: /确定|确认|知道了/ }).click()
-  await top.getByText('付款太慢').waitFor({ state: 'attached' })
+  await expect.poll(() => onScreen(page, top.getByText('付款太慢'))).toBe(true)
+  expect(await history!.evaluate(heading => heading.isConnected)).toBe(true)
   expect([await top.getByRole('button', { name: '归属模块' }).innerText(), await top.locator('.sub-row').count(), sent]).toEqual([
     chosen,
     2,

@@ -112,10 +112,17 @@ describe('what the approver did', () => {
     lines[0]!.price = '3'
     expect([await submit(), said]).toEqual([
       false,
-      [`${lookAgain}。以下内容他人也作了修改，现以您的为准：明细的单价（他人改为3）、金额（他人改为500）`],
+      [`${lookAgain}\n\n以下内容他人也作了修改，现以您的为准：\n明细的单价（他人改为3）\n金额（他人改为500）`],
     ])
     main.note = '别人的'
     expect([await submit(), said.at(-1), await submit(), main.amount, lines[0]!.price]).toEqual([false, lookAgain, true, '200', '2'])
+  })
+
+  it("is told of a colleague's long text in short, and without its markup", async () => {
+    const { edit, submit, main, said } = await open({})
+    await edit({ note: '我的' })
+    main.note = `<p style="color: red">${'长'.repeat(500)}</p>`
+    expect([await submit(), said]).toEqual([false, [expect.stringMatching(/（他人改为长{40}…）$/)]])
   })
 
   const small = (formData: any) => num(formData.amount) < 500
@@ -129,7 +136,7 @@ describe('what the approver did', () => {
     await edit({ kind: 'cash', kind_name: '现金', note: '我的' })
     await edit({ price: '2' }, formData.lines[0])
     main.amount = '900'
-    expect([await submit(), said]).toEqual([false, [`${lookAgain}。您填写的以下内容未能保留：${label}`]])
+    expect([await submit(), said]).toEqual([false, [`${lookAgain}\n\n您填写的以下内容未能保留：\n${label}`]])
     const stored = label === '类别' ? [undefined, '2'] : ['cash', '1']
     expect([await submit(), main.note, main.kind, lines[0]!.price]).toEqual([true, '我的', ...stored])
   })

@@ -24,6 +24,14 @@ const idsIn = (text: string) => text.split(',').filter(Boolean)
 const holds = (row: Values, values: Values) =>
   Object.keys(values).every(key => key === 'id' || key.endsWith('FileList') || alike(row[key], values[key]))
 
+/** A value as one among several in a message: without markup, and no longer than leaves the others in sight. */
+function inShort(value: unknown): string {
+  const text = String(value ?? '')
+    .replaceAll(/(<\/?[a-z][^>]*>|&nbsp;|\s)+/gi, ' ')
+    .trim()
+  return text.length > 40 ? `${text.slice(0, 40)}…` : text || '空'
+}
+
 /** All that the approver did, in its order, so that it can be done again in a new opening of the request. */
 export class Replay {
   /** The new opening is under way: rules don't say again what he has read, nor ask what he has answered. */
@@ -83,7 +91,7 @@ export class Replay {
       if (!step) return []
       if (step.removed) return this.nameOf(step)
       if (`${key}FileList` in step.values! || alike(step.values![key], now![key])) return []
-      return `${this.nameOf(step)}（他人改为${String(now![`${key}_name`] || (now![key] ?? '')) || '空'}）`
+      return `${this.nameOf(step)}（他人改为${inShort(now![`${key}_name`] || now![key])}）`
     })
     return [...new Set(clashes)]
   }

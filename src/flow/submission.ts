@@ -23,6 +23,8 @@ interface Sent {
  */
 export class Submission {
   running = false
+  /** How often the approver was asked to look at the form again. */
+  secondLooks = 0
   /** A submission that got no answer, and may have moved the request on. */
   private lost?: Sent
   /** Changes on the server with which the form has not been opened yet. */
@@ -99,7 +101,9 @@ export class Submission {
       if (sheet.view() !== seen) this.untold ??= []
     }
     if (isUnseen(page.opened, sheet)) page.refuse(useComputer)
-    if (this.untold) this.tell(this.untold)
+    const { untold } = this
+    this.untold = undefined
+    if (untold) this.tell(untold)
 
     page.fault = validate(sheet.items, sheet.formData, sheet)
     if (page.fault) page.refuse(page.fault.message)
@@ -111,7 +115,7 @@ export class Submission {
       this.stay(edits)
       if (changedata.length) await this.save(changedata)
       // What a slow server had not stored when this attempt began may stand there by now.
-      if (page.server.unanswered && (await page.server.holdsMoreThan(changedata))) page.refuse(changed)
+      if (page.server.unanswered && (await page.server.holdsMoreThan(changedata))) this.tell()
       this.stay(edits)
       return await this.send({ edits, opinion })
     } catch (end) {
@@ -140,14 +144,14 @@ export class Submission {
   }
 
   private mention(what: string, names: string[]) {
-    if (names.length) (this.untold ??= []).push(`${what}：${names.join('、')}`)
+    if (names.length) (this.untold ??= []).push(`${what}：\n${names.join('\n')}`)
   }
 
-  private tell(details: string[]): never {
+  private tell(details: string[] = []): never {
     const { page } = this
-    this.untold = undefined
+    this.secondLooks++
     if (!details.length) page.refuse(changed)
-    page.around.alert([changed, ...details].join('。'))
+    page.around.alert([changed, ...details].join('\n\n'))
     throw new Ended(changed)
   }
 
@@ -223,6 +227,6 @@ export class Submission {
   private stay(edits: number) {
     const { page } = this
     if (page.left) throw new Ended('left')
-    if (page.edits !== edits) page.refuse(changed)
+    if (page.edits !== edits) this.tell()
   }
 }
