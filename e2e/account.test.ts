@@ -108,6 +108,21 @@ test('a site supervision fills in what follows from its project, and is sent whe
   await page.getByRole('navigation').getByText('首页').waitFor()
 })
 
+test('a step that is left while the gateway answers opens no further one', async () => {
+  const page = await (await app.phone()).newPage()
+  const top = topOf(page)
+  await page.goto('/#/pages/login/resetPwdStepI')
+  await page.route('**/getSmsCode2E', async route => {
+    await top.getByRole('button', { name: '返回' }).click()
+    await top.getByPlaceholder('请输入用户名').waitFor()
+    await route.fulfill({ json: { code: 200 } })
+  })
+  await top.getByPlaceholder('请输入手机号').fill('15434851153')
+  await Promise.all([page.waitForResponse(/getSmsCode2E$/), top.getByRole('button', { name: '确定' }).click()])
+  await page.waitForTimeout(1000)
+  expect(page.url()).toMatch(/login\/login$/)
+})
+
 test('a changed password signs out, and only the new one signs in again', async () => {
   const page = await app.signedIn('clerk')
   const top = topOf(page)

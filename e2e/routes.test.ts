@@ -172,3 +172,21 @@ test.each(routes)('%s opens, and shows something', async route => {
   await expect.poll(() => flawOf(route)).toBe('')
   expect(faults).toEqual([])
 })
+
+test.each([
+  ['flow/browser/organizationBrowser', 'getContactBook'],
+  ['index/H5Index', 'getApprovalTodoList'],
+  ['index/addTool/addTool', 'listAllAppDetail'],
+  ['my/accountsAndSecurity/loginDevice', 'getHistoryDeviceInfo'],
+  ['news/otherAppList', 'personalPageList'],
+  ['workArea/workArea', 'listAllAppDetail'],
+])('%s offers another try when %s fails', async (route, name) => {
+  await goTo('index/index')
+  await page.reload()
+  await top.waitFor()
+  calls.clear()
+  await app.fail({ kind: 'refuse', name })
+  await goTo(route)
+  await top.getByText('加载失败，点击重试').click()
+  await expect.poll(() => flawOf(route)).toBe('')
+})

@@ -1,17 +1,18 @@
-import { ref } from 'vue'
+import { computed, ref } from 'vue'
 import type { ToolCategory, ToolEntry } from '@/config/tools'
 import { onShow } from '@/runtime'
 import { api, request } from '@/utils/request'
+import { loaded } from './loaded/loaded'
+import { rowsOf } from './paged-list/paginator'
 
 /** All tools by category, and the category that is shown. */
 export function useToolCategories() {
-  const toolList = ref<ToolCategory[]>([])
+  const categories = loaded(async () =>
+    rowsOf(await request<ToolCategory[] | null>(api.listAllAppDetail, {}, { method: 'GET', showLoading: false })),
+  )
+  const toolList = computed(() => categories.value ?? [])
   const curTab = ref(0)
 
-  async function load() {
-    const { code, data } = await request<ToolCategory[]>(api.listAllAppDetail, {}, { method: 'GET', showLoading: false })
-    if (code === 200) toolList.value = data ?? []
-  }
   /** Shows a category; one that came without its tools is asked for them. */
   async function choose(index: number) {
     curTab.value = index
@@ -20,8 +21,8 @@ export function useToolCategories() {
     const { code, data } = await request<ToolEntry[]>(api.listAppDetailByCategoryId, { categoryId: category.id })
     if (code === 200) category.childList = data ?? []
   }
-  onShow(() => void (toolList.value.length || load()))
-  return { toolList, curTab, load, choose }
+  onShow(() => categories.failed && categories.load())
+  return { categories, toolList, curTab, choose }
 }
 
 /** The tools that users may choose; the others are everybody's. */

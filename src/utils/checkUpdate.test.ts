@@ -6,7 +6,7 @@ import { scriptPhone } from '@/device/scripted'
 import UpdatePage from '@/pages/common/update.vue'
 import { navigateTo, pressBack, reLaunch, topPage } from '@/runtime'
 import { setRoutes } from '@/runtime/routes'
-import { checkUpdate } from './checkUpdate'
+import { checkUpdate, presentUpdate, type VersionRecord } from './checkUpdate'
 
 vi.mock('@/runtime/history')
 enableAutoUnmount(afterEach)
@@ -50,4 +50,11 @@ test('neither the back key, a tapped notification nor a new sign-in leads past a
     await flushPromises()
     expect(app.find('.page:not(.page-under) .update').exists()).toBe(true)
   }
+})
+
+test('a tap while its page loads does not call the news of a version off', async () => {
+  setRoutes(async () => ({ render: () => null }))
+  await reLaunch('/pages/a')
+  await Promise.all([presentUpdate({ forceupdate: '1' } as VersionRecord), navigateTo('/pages/b')])
+  expect(topPage()!.route).toBe(updatePage)
 })

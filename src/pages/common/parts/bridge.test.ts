@@ -1,8 +1,13 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { newPage, type Page } from '@/runtime/stack'
+import { ref } from 'vue'
+import { scriptPhone } from '@/device/scripted'
+import type { WebView, WebViewSettings } from '@/device/types'
+import { thisPage } from '@/runtime/page'
+import { newPage, type Page, tell } from '@/runtime/stack'
 import { useBridge } from './bridge'
 import { stampedLines, stampedSize } from './stamp'
+import { useWebView } from './webView'
 
 const done = vi.hoisted(() => [] as unknown[][])
 vi.mock('@/config', async original => ({
@@ -70,6 +75,20 @@ test.each([
   open().post(message)
   await flushPromises()
   expect(done).toEqual(effects)
+})
+
+test('on a phone the function that the web page named is called with the result', async () => {
+  const call = vi.fn()
+  const openWebView = vi.fn<(address: string, settings: WebViewSettings) => WebView>(address => ({ address, call, close() {} }))
+  scriptPhone({ openWebView })
+  const page = newPage({ route: 'web', query: {} }, {})
+  const setup = () => useWebView(page, 'https://oa.example/', ref(false))
+  mount({ setup, render: () => null }, { global: { provide: { [thisPage]: page } } })
+  tell(page, 'show')
+  const { received } = openWebView.mock.calls[0]![1]
+  received({ action: 'uploadImgToOss', baseCfg: { name: 'front' }, OSSCfg: { host: 'https://a.example', dir: 'd' }, callback: 'shown' })
+  await flushPromises()
+  expect(call.mock.calls).toEqual([['shown', { status: 'failed', url: '', name: 'front' }]])
 })
 
 test('a page of the BPM system stays open; a title is shown', () => {
