@@ -7,7 +7,7 @@ import { useUser } from '@/store/user'
 import { aesDecrypt, aesEncrypt } from './cipher'
 import { errorReq } from './errorReq'
 import { pathKeyOf } from './api'
-import { api, onTrouble, request } from './request'
+import { api, onTrouble, request, withdrawFailure } from './request'
 
 const { toast, reLaunch } = vi.hoisted(() => ({ toast: vi.fn(), reLaunch: vi.fn(async () => {}) }))
 vi.mock('@/runtime/dialogs', () => ({ toast, richToast: toast, waitingBox: { show() {}, hide() {} } }))
@@ -92,4 +92,14 @@ it('ends an expired session once, and only the session that expired', async () =
   await Promise.allSettled([1, 2, 3].map(() => request(api.getNotifyNum, {})))
   await vi.advanceTimersByTimeAsync(5000)
   expect([storage.get('token'), reLaunch.mock.calls.length]).toEqual([undefined, 1])
+})
+
+it('takes back the word of a failure, but not that of a refusal', async () => {
+  const closed: string[] = []
+  toast.mockImplementation((message: string) => () => closed.push(message))
+  answer({ status: 409 }, { body: { code: 500, msg: '余额不足' } })
+  await request(api.submitWorkflow, {}).catch(() => {})
+  await request(api.getApprovalTodoList, {})
+  withdrawFailure()
+  expect(closed).toEqual(['请求异常，请稍后重试'])
 })

@@ -50,6 +50,10 @@ let listeners: Listeners = {}
 /** Names who hears of the trouble that is not the caller's alone. */
 export const onTrouble = (told: Listeners) => void (listeners = told)
 
+let closeFailure = () => {}
+/** A call that got no usable answer has turned out to be done: the user is no longer told to try again. */
+export const withdrawFailure = () => closeFailure()
+
 const longestWait = 30_000
 const reportDelay = 10_000
 const tokenCalls: string[] = [api.getToken, api.getTokenTest, api.getTokenProd]
@@ -93,7 +97,7 @@ function read(text: string): Partial<Reply> | undefined {
 /** Calls the gateway. `path` comes from the table `api`. */
 export async function request<Data = any>(path: string, data: object | FormData, options: Options = {}): Promise<Reply<Data>> {
   const { method = 'POST', showLoading = true, pathKey = 'basePath', showToast = true, quiet = false } = options
-  const tell = (message: string) => (quiet ? () => {} : toast(message))
+  const tellFailure = (message: string) => (quiet ? () => {} : (closeFailure = toast(message)))
   const enciphered = tokenCalls.includes(path)
   const token = options.token ?? device.credentials.get('token')
   const headers: Record<string, string> = { Authorization: authorization(token) }
@@ -113,7 +117,7 @@ export async function request<Data = any>(path: string, data: object | FormData,
     answer = await send(url, { method, headers, body })
   } catch {
     console.log('请求失败', path)
-    setTimeout(tell('请检查网络连接及网络权限是否正常'), 1000)
+    setTimeout(tellFailure('请检查网络连接及网络权限是否正常'), 1000)
     throw new RequestFailed(path)
   } finally {
     done?.()
@@ -123,15 +127,15 @@ export async function request<Data = any>(path: string, data: object | FormData,
   const reply = read(answer.text)
   if (status === 200 && reply) {
     const envelope = { ...reply, code: Number(reply.code) } as Reply<Data>
-    if (envelope.code !== 200 && showToast && messageOf(reply)) tell(messageOf(reply))
+    if (envelope.code !== 200 && showToast && !quiet && messageOf(reply)) toast(messageOf(reply))
     return envelope
   }
   console.log('请求异常', path, status)
   if (status === 401) listeners.expired?.(token, Number(reply?.code) === 40120)
   else if (status === 500) {
-    tell('服务繁忙，请稍后再试')
+    tellFailure('服务繁忙，请稍后再试')
     const report = `错误时间：${formatDate(Date.now(), 'yyyy-MM-dd hh:mm:ss')};接口：${path};报错信息：${messageOf(reply)}`
     if (!quiet) setTimeout(() => listeners.errorReq?.(report, '500错误'), reportDelay)
-  } else tell('请求异常，请稍后重试')
+  } else tellFailure('请求异常，请稍后重试')
   throw new RequestFailed(path, status)
 }

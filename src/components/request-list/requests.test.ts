@@ -27,7 +27,7 @@ const server = vi.hoisted(() => ({
   checked: (list: object[]) => list,
 }))
 vi.mock('@/utils/request', async original => {
-  const { api } = await original<{ api: object }>()
+  const real = await original<object>()
   const gone = (ids: string[]) => (server.rows = server.rows.filter(({ requestid }) => !ids.includes(requestid)))
   const endpoints: Record<string, (body: any) => unknown> = {
     getApprovalTodoList: ({ current, size }) => server.rows.slice((current - 1) * size, current * size).map(row => ({ ...row })),
@@ -49,7 +49,7 @@ vi.mock('@/utils/request', async original => {
     if (server.trouble === 'dropAfter' && name.startsWith('submit')) throw new Error('no reply')
     return { code: 200, data: name === 'slideSubmitCheck' ? { list: server.checked((data as any).list) } : data }
   }
-  return { api, request }
+  return { ...real, request }
 })
 
 beforeEach(() => {

@@ -4,7 +4,7 @@ import { flowSubmitBackType, flowTypeCfg } from '@/config/requests'
 import { stillWaits } from '@/flow/waiting'
 import { banner, dialog, notify, onNotice, onUnload, toast } from '@/runtime'
 import type { FlowType } from '@/store/flow'
-import { api, request } from '@/utils/request'
+import { api, request, withdrawFailure } from '@/utils/request'
 import { requestFilters } from './filters'
 import type { RequestRow } from './row'
 
@@ -52,6 +52,7 @@ export function requests({ type, workflowids }: RequestsOf) {
   }
   function handled(how?: string) {
     const { msg, type: look } = flowSubmitBackType[how ?? ''] ?? { msg: '提交完成！' }
+    withdrawFailure()
     banner(msg, look)
     recount()
   }
