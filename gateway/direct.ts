@@ -1,5 +1,5 @@
 import { readSettings } from '../scripts/settings.mjs'
-import type { Form } from '../src/flow/form'
+import type { Form } from '../src/flow/definition/form'
 import { type Call, Refusal } from './call'
 import { Database } from './database'
 import { endpoints } from './endpoints'

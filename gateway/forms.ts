@@ -1,4 +1,4 @@
-import type { Form } from '../src/flow/form'
+import type { Form } from '../src/flow/definition/form'
 import { formFiles, modulesOf } from './folder'
 
 const modules = await modulesOf<{ default: Form<any, any> }>(formFiles('index.ts'))

@@ -4,7 +4,7 @@ import 'vant/lib/index.css'
 import '@/styles/theme.css'
 import ValidateForm from '@/components/validate-form/ValidateForm.vue'
 import { defineForm, field, sum, times } from '@/flow'
-import { FormPage } from '@/flow/form-page'
+import { FormPage } from '@/flow/opened/form-page'
 import { quantile } from './quantile'
 
 const kinds = [field.text, field.number, field.date, field.person, field.select]

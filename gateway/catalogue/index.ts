@@ -1,4 +1,4 @@
-import type { Form } from '../../src/flow/form'
+import type { Form } from '../../src/flow/definition/form'
 import { Database } from '../database'
 import { forms } from '../forms'
 import { addFunctions } from '../functions'

@@ -1,4 +1,4 @@
-import { now } from '../../src/flow/values'
+import { now } from '../../src/flow/definition/values'
 import { type Call, type Endpoints, Refusal } from '../call'
 import { readSecret } from '../accounts/cipher'
 import { checkPassword, storedPassword } from '../accounts/passwords'

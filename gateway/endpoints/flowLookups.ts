@@ -1,5 +1,5 @@
-import { request as requestField } from '../../src/flow/kinds'
-import { now, today } from '../../src/flow/values'
+import { request as requestField } from '../../src/flow/definition/kinds'
+import { now, today } from '../../src/flow/definition/values'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Database, Record_ } from '../database'
 import { forms } from '../forms'

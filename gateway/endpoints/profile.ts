@@ -1,4 +1,4 @@
-import { now } from '../../src/flow/values'
+import { now } from '../../src/flow/definition/values'
 import { type Endpoint, type Endpoints, Refusal } from '../call'
 import { idFrom } from '../make/chance'
 import { provedPhone } from './account'

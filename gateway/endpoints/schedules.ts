@@ -1,4 +1,4 @@
-import { now } from '../../src/flow/values'
+import { now } from '../../src/flow/definition/values'
 import { newId } from '../accounts/cipher'
 import { type Call, type Endpoint, type Endpoints, Refusal } from '../call'
 import { idFrom } from '../make/chance'

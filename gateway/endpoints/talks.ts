@@ -1,5 +1,5 @@
 import { recruitmentSeries, timeSlots } from '../../src/config/talks'
-import { today } from '../../src/flow/values'
+import { today } from '../../src/flow/definition/values'
 import { asMarkup } from '../../src/utils/markup'
 import { newId } from '../accounts/cipher'
 import { type Endpoint, type Endpoints, Refusal } from '../call'

@@ -1,4 +1,4 @@
-import { daysAfter } from '../../src/flow/values'
+import { daysAfter } from '../../src/flow/definition/values'
 import { formatDate } from '../../src/utils/dates'
 import type { Database } from '../database'
 import type { ArticleText } from '../tables/articleType'

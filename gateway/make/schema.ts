@@ -1,5 +1,5 @@
-import type { Fields } from '../../src/flow/fields'
-import { isNumber, isTable } from '../../src/flow/items'
+import type { Fields } from '../../src/flow/definition/fields'
+import { isNumber, isTable } from '../../src/flow/definition/items'
 import { type Database, name } from '../database'
 import { reportFault } from '../folder'
 import type { Table } from '../table'

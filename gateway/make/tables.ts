@@ -1,4 +1,4 @@
-import type { Form } from '../../src/flow/form'
+import type { Form } from '../../src/flow/definition/form'
 import type { Database } from '../database'
 import { filesIn, formFiles, modulesOf } from '../folder'
 import type { Sample } from '../sample'

@@ -1,6 +1,6 @@
-import type { Fields } from '../../src/flow/fields'
-import type { Form } from '../../src/flow/form'
-import { isTable } from '../../src/flow/items'
+import type { Fields } from '../../src/flow/definition/fields'
+import type { Form } from '../../src/flow/definition/form'
+import { isTable } from '../../src/flow/definition/items'
 import { idFrom } from './chance'
 import { sampleOf } from './tables'
 

@@ -1,4 +1,4 @@
-import { daysAfter, num, today } from '../../src/flow/values'
+import { daysAfter, num, today } from '../../src/flow/definition/values'
 import { toDate } from '../../src/utils/dates'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Record_ } from '../database'

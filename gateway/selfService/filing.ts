@@ -1,4 +1,4 @@
-import { now } from '../../src/flow/values'
+import { now } from '../../src/flow/definition/values'
 import { type Endpoint, type Person, Refusal } from '../call'
 import type { Database, Record_ } from '../database'
 import { idFrom } from '../make/chance'

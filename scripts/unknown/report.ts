@@ -1,7 +1,7 @@
 import type { Backend } from '../../gateway/direct'
-import type { Fields } from '../../src/flow/fields'
-import { anyLayout, type Form, isServerId } from '../../src/flow/form'
-import { isTable } from '../../src/flow/items'
+import type { Fields } from '../../src/flow/definition/fields'
+import { anyLayout, type Form, isServerId } from '../../src/flow/definition/form'
+import { isTable } from '../../src/flow/definition/items'
 import { type Listless, type Trial, tryLayout } from './trial'
 
 interface Tried {

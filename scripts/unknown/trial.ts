@@ -1,10 +1,10 @@
 import type { Backend } from '../../gateway/direct'
 import { forms } from '../../gateway/forms'
-import type { Fields, YesNo } from '../../src/flow/fields'
-import type { FormPage } from '../../src/flow/form-page'
-import { isTable, isChoice, type Item, lacksList, type Option } from '../../src/flow/items'
-import { isUnseen } from '../../src/flow/outline'
-import type { Values } from '../../src/flow/sheet'
+import type { Fields, YesNo } from '../../src/flow/definition/fields'
+import type { FormPage } from '../../src/flow/opened/form-page'
+import { isTable, isChoice, type Item, lacksList, type Option } from '../../src/flow/definition/items'
+import { isUnseen } from '../../src/flow/definition/outline'
+import type { Values } from '../../src/flow/opened/sheet'
 import { enter, fillRequired, openSample } from '../../src/pages/flow/views/standIn.server'
 
 /* The stand-in makes its tables and lists from our guesses. Here it answers as a server that has none of them. */

@@ -1,9 +1,13 @@
-import type { ChangeSet } from './changes'
-import type { Form } from './form'
-import { FormPage } from './form-page'
-import type { Item } from './items'
-import type { Question } from './lookups'
-import type { Surroundings } from './page'
+import type { ChangeSet } from './sending/changes'
+import type { Form } from './definition/form'
+import { FormPage } from './opened/form-page'
+import type { Item } from './definition/items'
+import type { Question } from './definition/lookups'
+import type { Surroundings } from './definition/page'
+
+export { FormPage }
+export { valuesOf } from './sending/changes'
+export { offeredBy } from './definition/items'
 
 type Answer = (...params: any[]) => unknown
 /** Thrown by an answer of the script: the call gets no reply at all. */

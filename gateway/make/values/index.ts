@@ -1,4 +1,4 @@
-import type { Field } from '../../../src/flow/fields'
+import type { Field } from '../../../src/flow/definition/fields'
 import { attachments } from '../attachments'
 import { momentFor } from './dates'
 import { yesOrNo } from './names'

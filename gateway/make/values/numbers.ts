@@ -1,5 +1,5 @@
-import type { Field } from '../../../src/flow/fields'
-import { isNumber } from '../../../src/flow/items'
+import type { Field } from '../../../src/flow/definition/fields'
+import { isNumber } from '../../../src/flow/definition/items'
 import { daysOf } from './dates'
 import type { Story } from './story'
 import { finder } from './words'

@@ -1,7 +1,7 @@
 import { computed, reactive, ref, watch } from 'vue'
 import { dataOf, paginator, rowsOf } from '@/components/paged-list/paginator'
 import { flowSubmitBackType, flowTypeCfg } from '@/config/requests'
-import { stillWaits } from '@/flow/waiting'
+import { stillWaits } from '@/flow/sending/waiting'
 import { banner, dialog, notify, onNotice, onUnload, toast } from '@/runtime'
 import type { FlowType } from '@/store/flow'
 import { api, request, withdrawFailure } from '@/utils/request'

@@ -1,7 +1,7 @@
 import { flushPromises, shallowMount } from '@vue/test-utils'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { daysAfter, today } from '@/flow'
-import { validate } from '@/flow/validate'
+import { validate } from '@/flow/sending/validate'
 import { dialog, toast } from '@/runtime'
 import { request, RequestFailed } from '@/utils/request'
 import { makeBackend } from '@gateway/direct'

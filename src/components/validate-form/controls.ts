@@ -1,6 +1,6 @@
 import { type Component, defineAsyncComponent } from 'vue'
-import type { Item } from '@/flow/items'
-import type { Values } from '@/flow/sheet'
+import type { Item } from '@/flow/definition/items'
+import type { Values } from '@/flow/opened/sheet'
 import AmountControl from './controls/AmountControl.vue'
 import ReadControl from './controls/ReadControl.vue'
 import TypedControl from './controls/TypedControl.vue'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { Item } from '@/flow/items'
+import type { Item } from '@/flow/definition/items'
 import { readText } from './display'
 
 const id = '402881e70bc70ed1010bc75e0361000f'

@@ -1,5 +1,5 @@
-import type { Item } from '@/flow/items'
-import type { Values } from '@/flow/sheet'
+import type { Item } from '@/flow/definition/items'
+import type { Values } from '@/flow/opened/sheet'
 import { openFor } from '@/runtime'
 
 const listOf = (record: Values, key: string) => {

@@ -1,5 +1,5 @@
 import { computed, type Ref, ref, watch } from 'vue'
-import type { Fault } from '@/flow/validate'
+import type { Fault } from '@/flow/sending/validate'
 import { bringIntoView } from './scrolling'
 
 /** Brings the field of each new fault to the middle of the screen. Gives the fault for as long as its field is not changed. */

@@ -1,6 +1,6 @@
-import { listOf } from '../form'
-import type { List, Tell } from '../page'
-import { num } from '../values'
+import { listOf } from '../definition/form'
+import type { List, Tell } from '../definition/page'
+import { num } from '../definition/values'
 import type { AnyForm, HasRows, Holds, Shared } from './needs'
 import { holds, type Wanted } from './options'
 

@@ -1,6 +1,6 @@
-import { onAnyFailure } from '../ended'
-import { listOf } from '../form'
-import type { List } from '../page'
+import { onAnyFailure } from '../opened/ended'
+import { listOf } from '../definition/form'
+import type { List } from '../definition/page'
 import type { AnyForm, Flags, Holds, Shared } from './needs'
 import { casesOf, holds, type Wanted } from './options'
 

@@ -1,7 +1,7 @@
-import { onAnyFailure } from '../ended'
-import { isServerId, listOf } from '../form'
-import type { List, Only } from '../page'
-import { now } from '../values'
+import { onAnyFailure } from '../opened/ended'
+import { isServerId, listOf } from '../definition/form'
+import type { List, Only } from '../definition/page'
+import { now } from '../definition/values'
 import type { AnyForm, Holds, PageWith, Shared } from './needs'
 
 /** Chooses an option together with its name, which stays empty when the server does not tell it. */

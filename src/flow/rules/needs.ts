@@ -1,4 +1,4 @@
-import type { List, Page } from '../page'
+import type { List, Page } from '../definition/page'
 
 /*
  * A shared rule names what it needs of a page, so a form that lacks one of its keys cannot take it.

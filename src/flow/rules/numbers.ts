@@ -1,4 +1,4 @@
-import { fixed, plus, rounded, sum } from '../values'
+import { fixed, plus, rounded, sum } from '../definition/values'
 import type { AnyForm, HasRows, Holds, Shared } from './needs'
 
 /** The whole number at the start of a text; without one, 0. */

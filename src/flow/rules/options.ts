@@ -1,5 +1,5 @@
-import { listOf } from '../form'
-import type { List } from '../page'
+import { listOf } from '../definition/form'
+import type { List } from '../definition/page'
 
 /** An option, one of several, or a test such as `isYes`. */
 export type Wanted = List<string> | ((value: string) => boolean)

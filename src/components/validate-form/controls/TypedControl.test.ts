@@ -2,7 +2,7 @@ import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
 import { formContext } from '../context'
 import { field } from '@/flow'
-import { itemsOf } from '@/flow/items'
+import { itemsOf } from '@/flow/definition/items'
 import TypedControl from './TypedControl.vue'
 
 it.each([

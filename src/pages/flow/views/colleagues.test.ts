@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { forms } from '@gateway/forms'
-import { columnsOf } from '@/flow/changes'
-import type { Fields } from '@/flow/fields'
-import type { FormPage } from '@/flow/form-page'
-import { isNumber } from '@/flow/items'
+import { columnsOf } from '@/flow/sending/changes'
+import type { Fields } from '@/flow/definition/fields'
+import type { FormPage } from '@/flow/opened/form-page'
+import { isNumber } from '@/flow/definition/items'
 import { enter, layouts, openSample } from './standIn.server'
 
 /* A change that somebody else makes after the opening ends as if he had made it before. */

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Form } from '@/flow'
-import { useComputer } from '@/flow/outline'
+import { useComputer } from '@/flow/definition/outline'
 import { openLayout } from '@/flow/testing'
 
 /** What a request with these columns alone is told at the form's last layout. */

@@ -2,8 +2,8 @@ import { setImmediate } from 'node:timers/promises'
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend, type Reply } from '@gateway/direct'
 import { sampleOf } from '@gateway/make/tables'
-import type { FormPage } from '@/flow/form-page'
-import type { Values } from '@/flow/sheet'
+import type { FormPage } from '@/flow/opened/form-page'
+import type { Values } from '@/flow/opened/sheet'
 import { enter, fillRequired, layouts, openSample } from './standIn.server'
 
 const backend = makeBackend()

@@ -1,10 +1,10 @@
 import type { Backend, Reply } from '@gateway/direct'
 import { forms } from '@gateway/forms'
-import { FormPage } from '@/flow/form-page'
-import { type Item, isChoice, offeredBy } from '@/flow/items'
-import type { Values } from '@/flow/sheet'
-import { faultOf } from '@/flow/validate'
-import { today } from '@/flow/values'
+import { FormPage } from '@/flow/opened/form-page'
+import { type Item, isChoice, offeredBy } from '@/flow/definition/items'
+import type { Values } from '@/flow/opened/sheet'
+import { faultOf } from '@/flow/sending/validate'
+import { today } from '@/flow/definition/values'
 
 /* What the tests over all layouts share. A new form takes part by itself. */
 export const layouts = [...forms.values()].flatMap(form => form.layoutids.map(layoutid => ({ table: form.table, layoutid })))

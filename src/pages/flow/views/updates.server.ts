@@ -2,7 +2,7 @@ import { afterAll, expect, it, onTestFinished } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { thisRequest } from '@gateway/lookup'
 import { lookups } from '@gateway/lookups'
-import type { Form } from '@/flow/form'
+import type { Form } from '@/flow/definition/form'
 
 type Row = Record<string, unknown>
 export interface Case {

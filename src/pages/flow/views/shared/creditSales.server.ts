@@ -1,6 +1,6 @@
 import { inDays } from '@gateway/sample'
 import { unitId } from '@gateway/tables/company'
-import { today } from '../../../../flow/values'
+import { today } from '../../../../flow/definition/values'
 import { creditTypes, organisedBy, saleTypes } from './creditSales'
 import { customer, division } from './customerAccounts.server'
 

@@ -1,6 +1,6 @@
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
-import { offeredBy } from '@/flow/items'
+import { offeredBy } from '@/flow/testing'
 import { layouts, openSample } from '../standIn.server'
 
 const backend = makeBackend()

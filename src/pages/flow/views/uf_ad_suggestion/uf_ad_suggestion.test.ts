@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest'
-import { valuesOf } from '@/flow/changes'
-import { openLayout, silence } from '@/flow/testing'
+import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
 
 const [adopted, toBeEvaluated] = ['8a8ad09441c756ee0141edabe3186a1a', '8a8ad09441c756ee0141edabe3186a1c']

@@ -1,8 +1,7 @@
 import { expect, it, onTestFinished } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { attachments } from '@gateway/make/attachments'
-import { valuesOf } from '@/flow/changes'
-import { openLayout, silence } from '@/flow/testing'
+import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
 import { openSample } from '../standIn.server'
 

@@ -1,8 +1,7 @@
 // @vitest-environment node
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
-import { FormPage } from '@/flow/form-page'
-import { openLayout, silence } from '@/flow/testing'
+import { FormPage, openLayout, silence } from '@/flow/testing'
 import form from '.'
 
 const [asking, assigning] = ['8a8ad0a03933f02b013941837bc80148', '8a8ad0a03933f02b013941fe601c0402']

@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest'
-import { openLayout } from '@/flow/testing'
+import { openLayout, valuesOf } from '@/flow/testing'
 import form from '.'
 import { yesNoLists } from '@/flow'
-import { valuesOf } from '@/flow/changes'
 
 const [numbering, sealing, reading] = [
   '8a8ad0944236d28a01423be341070a37',

@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest'
-import { openLayout } from '@/flow/testing'
+import { openLayout, valuesOf } from '@/flow/testing'
 import form from '.'
 import { daysAfter, today, yesNoLists } from '@/flow'
-import { valuesOf } from '@/flow/changes'
 
 const { yes, no } = yesNoLists.staff
 const done = { id: 'visit', sfwc: yes, enddate: '2024-05-01', wcqkms: '已拜访' }

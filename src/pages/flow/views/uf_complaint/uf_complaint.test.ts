@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { valuesOf } from '@/flow/changes'
-import { openLayout, silence } from '@/flow/testing'
+import { openLayout, silence, valuesOf } from '@/flow/testing'
 import { lists, projectDivisions } from '../shared/ids'
 import form from '.'
 import { changeTypes, exchanged, furnitureDivision, ownFault, restrictedUnit, supplierToBlame, types, withChecklist } from './ids'

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest'
-import { valuesOf } from '@/flow/changes'
-import { openLayout } from '@/flow/testing'
+import { openLayout, valuesOf } from '@/flow/testing'
 import form, { needsSignature } from '.'
 
 it('asks for the signature of its own node while the opinion needs one', async () => {

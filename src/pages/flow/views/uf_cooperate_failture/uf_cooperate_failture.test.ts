@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest'
-import { openLayout, silence } from '@/flow/testing'
+import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
-import { valuesOf } from '@/flow/changes'
 
 const [ending, later] = ['8a8ad0455ac51e71015ad12d3a083f6a', '8a8ad0b965dc443a0165dc7fa4600443']
 const board = '8a8ad0455ac51e71015ac56ea9e30727'

@@ -2,8 +2,7 @@
 import { expect, it, onTestFinished, vi } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { inDays } from '@gateway/sample'
-import { valuesOf } from '@/flow/changes'
-import { openLayout, silence } from '@/flow/testing'
+import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
 
 const orders = [

@@ -1,6 +1,6 @@
 import type { Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 
 const handedOver = Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9].map(item => [`jsrcheck${item}`, yesNoLists.standard.yes]))
 

@@ -1,5 +1,5 @@
 import { inDays, type Sample, type Values } from '@gateway/sample'
-import { yesNoLists } from '../../../../flow/fields'
+import { yesNoLists } from '../../../../flow/definition/fields'
 import { creditStates, creditTypes, organisedBy, saleTypes } from '../shared/creditSales'
 import {
   bigRegion,

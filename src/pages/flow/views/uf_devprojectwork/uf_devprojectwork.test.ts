@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest'
-import { valuesOf } from '@/flow/changes'
-import { openLayout } from '@/flow/testing'
+import { openLayout, valuesOf } from '@/flow/testing'
 import { areaProject, companyProject } from '../shared/research'
 import form from '.'
 

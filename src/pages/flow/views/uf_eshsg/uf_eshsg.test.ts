@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest'
 import { daysAfter, today } from '@/flow'
-import { valuesOf } from '@/flow/changes'
-import { openLayout } from '@/flow/testing'
+import { openLayout, valuesOf } from '@/flow/testing'
 import accident from '.'
 import incident from '../uf_eshsj'
 

@@ -1,4 +1,4 @@
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 import { inDays, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
 import { noSafetyFee } from '../shared/paymentChecks'

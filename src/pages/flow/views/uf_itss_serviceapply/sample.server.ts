@@ -1,6 +1,6 @@
 import { inDays, optionsUnder, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
-import { yesNoLists } from '../../../../flow/fields'
+import { yesNoLists } from '../../../../flow/definition/fields'
 import { catalogueOptions, sampleEntry } from '../shared/serviceCatalogue.server'
 import { developmentType, dissatisfied, level, serviceDetails, serviceType, status } from './options'
 

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest'
-import { offeredBy } from '@/flow/items'
-import { openLayout, silence } from '@/flow/testing'
+import { offeredBy, openLayout, silence } from '@/flow/testing'
 import form from '.'
 import { uses } from '../shared/receiptLines'
 

@@ -1,4 +1,4 @@
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 import { inDays, type Sample } from '@gateway/sample'
 import { accountOf } from '@gateway/tables/v_payeeinfo'
 import { accountKinds, companies, line, lineChoices } from '../shared/payments.server'

@@ -1,5 +1,5 @@
 import { value } from '@gateway/lookup'
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 import { uses } from '../shared/receiptLines'
 
 const countedUses = [uses.goods, '8a8ad0a03ea6dca5013ea80b7a310742']

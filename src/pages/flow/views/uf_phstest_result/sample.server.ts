@@ -1,5 +1,5 @@
 import type { Sample } from '@gateway/sample'
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 
 const { yes, no } = yesNoLists.standard
 const [resinWorks, titaniumWorks] = ['南通华建树脂有限公司', '四川攀岭钛业有限公司']

@@ -1,7 +1,6 @@
 import { inDays, type Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
-import { each, keysOf } from '@/flow'
-import { yesNoLists } from '@/flow/fields'
+import { each, keysOf, yesNoLists } from '@/flow'
 import { explanations, practicename, scoreChoices } from '../shared/improvement.server'
 import { factories, groupOf, prefixes } from './factories'
 

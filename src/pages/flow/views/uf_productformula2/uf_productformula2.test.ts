@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { valuesOf } from '@/flow/changes'
-import { openLayout, silence } from '@/flow/testing'
+import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
 
 const refused = () => Promise.reject(new Error('refused'))

@@ -1,7 +1,6 @@
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
-import { valuesOf } from '@/flow/changes'
-import { openLayout, silence } from '@/flow/testing'
+import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
 import { belowLimit, withoutLimit } from './lookups.server'
 

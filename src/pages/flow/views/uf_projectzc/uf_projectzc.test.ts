@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest'
-import { openLayout, silence } from '@/flow/testing'
+import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
-import { valuesOf } from '@/flow/changes'
 
 const refused = () => Promise.reject(new Error('refused'))
 const stored = { relateprocess: 'flats', projectno: 'XM1', supplydate: '2024-05-01' }

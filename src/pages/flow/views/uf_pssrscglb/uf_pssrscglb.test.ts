@@ -1,8 +1,7 @@
 import { expect, it, onTestFinished } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { personId, unitId } from '@gateway/tables/company'
-import { valuesOf } from '@/flow/changes'
-import { openLayout, silence } from '@/flow/testing'
+import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
 
 const reviewing = '8a8ad0de6628dc2c0166713c9c7d31c8'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { useComputer } from '@/flow/outline'
+import { useComputer } from '@/flow'
 import { openLayout } from '@/flow/testing'
 import form from '.'
 

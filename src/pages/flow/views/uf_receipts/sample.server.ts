@@ -1,5 +1,5 @@
 import { inDays, type Sample } from '@gateway/sample'
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 import { chengdu, ningbo } from '../shared/customerAccounts.server'
 import { billOfExchange } from '../shared/receiptLines'
 

@@ -1,5 +1,5 @@
 import type { Sample } from '@gateway/sample'
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 
 const { yes, no } = yesNoLists.common
 

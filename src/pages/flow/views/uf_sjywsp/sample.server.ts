@@ -1,7 +1,7 @@
 import { idFrom } from '@gateway/make/chance'
 import { inDays, type Sample } from '@gateway/sample'
 import { logTypes } from '@gateway/workflow'
-import { yesNoLists } from '../../../../flow/fields'
+import { yesNoLists } from '../../../../flow/definition/fields'
 
 const consultation = '8a8acee275b4eef60175b6609dc6663f'
 const notice = '8a8acee275b4eef60175b6609dc6663d'

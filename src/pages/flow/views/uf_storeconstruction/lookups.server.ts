@@ -1,5 +1,5 @@
 import { rows, thisRequest, update, updateIfAny, value } from '@gateway/lookup'
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 
 export const storeNumber = () => value`select storecode from uf_storeconstruction where requestid = ${thisRequest}`
 export const numberOfStore = (request: string) => value`select storecode from uf_storeconstruction where requestid = ${request}`

@@ -1,5 +1,5 @@
 import { inDays, type Sample } from '@gateway/sample'
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 import { flagshipStore, refittedStore, shopFront, standardStore } from '../shared/stores'
 import { storePlaces, storeTypes } from '../shared/stores.server'
 

@@ -1,4 +1,4 @@
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 import { supplierCodes, suppliers as supplierNames } from '@gateway/make/values/names'
 import { inDays, type Sample } from '@gateway/sample'
 import { noSafetyFee } from '../shared/paymentChecks'

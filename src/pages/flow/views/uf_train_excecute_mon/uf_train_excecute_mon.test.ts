@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest'
-import { valuesOf } from '@/flow/changes'
-import { openLayout } from '@/flow/testing'
+import { openLayout, valuesOf } from '@/flow/testing'
 import form from '.'
 
 const [university, self] = ['8a8acee27890ebd0017891c6c2dd60f1', '8a8acee27f53b720017ffd9a90354d8c']

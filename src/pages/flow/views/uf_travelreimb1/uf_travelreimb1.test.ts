@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest'
-import { valuesOf } from '@/flow/changes'
-import { openLayout, silence } from '@/flow/testing'
+import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
 
 const older = '8a8ad0a03a77f9da013a783fec1e1900'

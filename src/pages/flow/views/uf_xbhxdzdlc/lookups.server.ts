@@ -1,5 +1,5 @@
 import { thisRequest, updateOnce } from '@gateway/lookup'
-import { yesNoLists } from '../../../../flow/fields'
+import { yesNoLists } from '../../../../flow/definition/fields'
 
 /**
  * Adds an entry to the logs in one statement, so that two approvers at once lose nothing.

@@ -1,6 +1,6 @@
 import { attachments } from '@gateway/make/attachments'
 import type { Sample } from '@gateway/sample'
-import { yesNoLists } from '../../../../flow/fields'
+import { yesNoLists } from '../../../../flow/definition/fields'
 
 const { yes, no } = yesNoLists.staff
 const [consent, dissent] = ['林浩:同意', '韩雪梅:住宿标准应按城市分档']

@@ -1,5 +1,5 @@
 import type { Sample } from '@gateway/sample'
-import { yesNoLists } from '../../../../flow/fields'
+import { yesNoLists } from '../../../../flow/definition/fields'
 
 export const sample: Sample = {
   main: { xmmc: '自动调色系统升级', xmys: 260000, sfkbmft: yesNoLists.staff.yes, reason: '现有调色设备老化，色差投诉增多' },

@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest'
 import { yesNoLists } from '@/flow'
-import { valuesOf } from '@/flow/changes'
-import { openLayout } from '@/flow/testing'
+import { openLayout, valuesOf } from '@/flow/testing'
 import form from '.'
 
 const open = (main: object) =>

@@ -1,5 +1,5 @@
 import { inDays, type Sample } from '@gateway/sample'
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 import { anhuiAndJiangxi } from '../shared/areas.server'
 
 const { yes, no } = yesNoLists.standard

@@ -1,5 +1,4 @@
-import { holds, keysOf, onAnyFailure, type Row } from '@/flow'
-import { useComputer } from '@/flow/outline'
+import { holds, keysOf, onAnyFailure, type Row, useComputer } from '@/flow'
 import { areaFlagNames, areaProject } from '../shared/research'
 import { ownAreas, type Page, plan, project } from './fields'
 

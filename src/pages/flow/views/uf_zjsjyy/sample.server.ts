@@ -1,5 +1,5 @@
 import { inDays, type Sample } from '@gateway/sample'
-import { yesNoLists } from '@/flow/fields'
+import { yesNoLists } from '@/flow'
 
 const { yes } = yesNoLists.staff
 const unconfirmed = { sfjs3: '', qzyj3: '' }

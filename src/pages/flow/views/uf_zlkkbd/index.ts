@@ -1,5 +1,4 @@
-import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
-import { Ended } from '@/flow/ended'
+import { defineForm, Ended, field, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const deduction = defineForm('uf_zlkkbd', {

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest'
-import { valuesOf } from '@/flow/changes'
-import { openLayout } from '@/flow/testing'
+import { openLayout, valuesOf } from '@/flow/testing'
 import form from '.'
 
 const reading = '8a8acee27631859001763b1697597969'

@@ -1,7 +1,7 @@
 import { computed, reactive, ref, shallowRef, watch } from 'vue'
 import { rowsOf } from '@/components/paged-list/paginator'
 import { selfServiceApi } from '@/utils/selfServiceApi'
-import { today } from '@/flow/values'
+import { today } from '@/flow/definition/values'
 import { request } from '@/utils/request'
 
 /** A month's totals by their keys, and its abnormal days. */

@@ -1,4 +1,4 @@
-import type { Item } from '@/flow/items'
+import type { Item } from '@/flow/definition/items'
 
 /** Fields that are only read: their labels by key, and the types of those that are no plain text. */
 export const readOnly = (labels: Record<string, string>, types: Record<string, string> = {}): Item[] =>

@@ -1,6 +1,5 @@
 import { amountText } from '@/components/validate-form/display'
-import { plus } from '@/flow'
-import type { Sheet, Values } from '@/flow/sheet'
+import { plus, type Sheet, type Values } from '@/flow'
 import { type Direction, flows, type FundClass, fundClasses, fundFigures } from '../funds'
 
 export interface Detail {

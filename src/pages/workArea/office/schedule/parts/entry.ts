@@ -1,5 +1,5 @@
 import { reactive, ref } from 'vue'
-import { today } from '@/flow/values'
+import { today } from '@/flow/definition/values'
 import { notify, toast } from '@/runtime'
 import { officeApi } from '@/utils/officeApi'
 import { request } from '@/utils/request'

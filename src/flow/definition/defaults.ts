@@ -1,0 +1,41 @@
+import type { Option } from './items'
+import type { Page } from './page'
+import type { Values } from '../opened/sheet'
+import { now, today } from './values'
+
+type AnyPage = Page<any, any>
+/** A text, or what a picker would give: a record or several, by id and name. */
+type Found = string | Option | Option[] | undefined
+
+const placeholders = {
+  currentUser: ({ userInfo }) => userInfo,
+  currentDepartment: ({ userInfo }) => ({ id: userInfo.orgid, objname: userInfo.orgidDesc }),
+  currentDate: () => today(),
+  currentDateTime: () => now().slice(0, -3),
+  currentTime: () => now().slice(11, -3),
+} satisfies Record<string, (page: AnyPage) => Found>
+
+/** What an empty field is filled with; a column's default is given the row. */
+export type Default<P, R = Values> = keyof typeof placeholders | ((page: P, row: R) => Found | Promise<Found>)
+
+function write(record: Values, key: string, found: Found = '') {
+  if (record[key]) return
+  if (typeof found === 'string') return void (record[key] = found)
+  const records = [found].flat()
+  record[key] = records.map(({ id }) => id).join()
+  record[`${key}_name`] = records.map(({ objname }) => objname).join()
+}
+
+/** A rule for each default. Look-ups come last, since they may ask for what a placeholder gave. */
+export function defaultRules(defaults: Record<string, Default<AnyPage>>) {
+  const isLookup = (given: Default<AnyPage>) => Number(typeof given === 'function')
+  return Object.entries(defaults)
+    .sort(([, a], [, b]) => isLookup(a) - isLookup(b))
+    .map(([path, given]) => (page: AnyPage) => {
+      const [first, column] = path.split('.') as [string, string?]
+      const key = column ?? first
+      const records: Values[] = column ? page.rows(first) : [page.formData]
+      const find = typeof given === 'function' ? given : placeholders[given]
+      return Promise.all(records.filter(record => !record[key]).map(async record => write(record, key, await find(page, record))))
+    })
+}

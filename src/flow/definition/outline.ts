@@ -1,0 +1,113 @@
+import type { Field, Fields, Table } from './fields'
+import type { Opened } from './form'
+import { isTable, type Item } from './items'
+import * as field from './kinds'
+import type { Sheet, Values } from '../opened/sheet'
+import { num } from './values'
+
+/*
+ * Of many tables we know only some columns, or none. Their forms are outlines: they show what the record turns out to hold,
+ * and never an empty field under a label that we merely expected.
+ */
+
+const marked = <F extends Fields>(fields: F, as: Field['assumed']) =>
+  Object.fromEntries(Object.entries(fields).map(([key, field]) => [key, { ...field, assumed: as }])) as F
+
+/** Fields, tables or columns whose names nobody has confirmed: they show only where the record holds them. */
+export const assumed = <const F extends Fields>(fields: F) => marked(fields, 'extra')
+
+type Usual = [field: Field, ...spellings: string[]]
+/** The columns that most of the company's tables have, each in its recurring spellings. */
+const head: Usual[] = [
+  [field.text('单号'), 'flowno', 'sqdh', 'sqbh', 'applyno', 'lcbh', 'bh', 'bianhao'],
+  [field.text('标题'), 'title', 'biaoti', 'bt'],
+  [field.person('申请人'), 'applier', 'reqman', 'sqr', 'applyman', 'appman', 'applicant'],
+  [field.department('申请部门'), 'applydept', 'reqdept', 'sqbm', 'appdept', 'applydep', 'department', 'dept'],
+  [field.date('申请日期'), 'applydate', 'reqdate', 'appdate', 'sqrq', 'sqsj'],
+]
+const tail: Usual[] = [
+  [field.longText('事由'), 'reason', 'applyreason', 'appreason', 'sqyy'],
+  [field.longText('备注'), 'remark', 'remarks', 'memo', 'bz'],
+  [field.files('附件'), 'attach', 'fujian', 'attch', 'fj', 'attachment', 'fj1', 'addition'],
+]
+const isUsual = ({ assumed }: Field<any> | Table) => assumed === 'usual'
+
+/** The given fields and those that a decision needs, between the usual columns that they don't name themselves. */
+export function outlineOf(given: Fields, deciding: Fields): Fields {
+  const own = { ...marked(deciding, 'deciding'), ...given }
+  const keys = Object.keys(own)
+  const place = (usuals: Usual[]): Fields =>
+    Object.fromEntries(
+      usuals.map(([field, ...spellings]) => {
+        const key = keys.find(key => spellings.includes(key) || own[key]!.label === field.label)
+        return key ? [key, own[key]!] : [spellings[0], { ...field, assumed: 'usual', spellings }]
+      }),
+    )
+  return { ...place(head), ...own, ...place(tail) }
+}
+
+/** What a layout shows by name, between the usual columns. */
+export function withUsual(fields: Fields, show: readonly string[]): string[] {
+  const usual = (usuals: Usual[]) => usuals.map(([, key]) => key!).filter(key => fields[key] && isUsual(fields[key]))
+  return [...usual(head), ...show, ...usual(tail)]
+}
+
+/** The record with its usual columns under the names that the form has for them. */
+export function respelled(fields: Fields, main: Values): Values {
+  const record = { ...main }
+  for (const [key, field] of Object.entries(fields)) {
+    const held = ('spellings' in field && field.spellings?.filter(spelling => spelling in main)) || []
+    const found = held.find(spelling => main[spelling]) ?? held[0]
+    if (!found) continue
+    record[key] = main[found]
+    if ('named' in field) record[`${key}_name`] = main[`${found}_name`]
+  }
+  return record
+}
+
+/** A table that holds rows, but none of the columns that it was to show. It keeps its place, and says so. */
+export const lacksColumns = ({ subItemsList: columns = [] }: Item) =>
+  columns.some(({ absent }) => absent === 'missed') && columns.every(({ isHidden }) => isHidden)
+
+/** Takes the assumed fields that the record lacks out of sight, for good. */
+export function leaveOutAbsent(items: Item[], fields: Fields, record: Values, tables: Record<string, Values[]>) {
+  for (const item of items) {
+    const field = fields[item.key]
+    if (!field) continue
+    let absent = !!field.assumed && !(item.key in record)
+    if (isTable(field)) {
+      const [row] = tables[item.key] ?? []
+      const columns = item.subItemsList!
+      if (row) leaveOutAbsent(columns, field.columns, row, {})
+      if (lacksColumns(item)) item.disabled = true
+      absent = row ? !lacksColumns(item) && columns.every(({ key, absent }) => absent || !field.columns[key]) : !!field.assumed
+    }
+    if (absent) Object.assign(item, { absent: item.isHidden ? 'hidden' : 'missed', isHidden: true })
+  }
+}
+
+/** The fields and cells on the screen, each with its value. */
+const onScreen = (sheet: Sheet, items = sheet.items, values = sheet.formData): (Item & { value: string; inRow: boolean })[] =>
+  items
+    .filter(item => sheet.draws(item) && item.type !== 'singleRow')
+    .flatMap(item =>
+      item.type === 'table'
+        ? sheet.rows(item.key).flatMap(row => onScreen(sheet, sheet.cells(item.key, row), row))
+        : { ...item, value: values[item.key], inRow: values !== sheet.formData },
+    )
+
+const isMeant = ({ isHidden, absent }: Item) => !isHidden || absent === 'missed'
+const holdsAmount = (item: Item): boolean => !!item.money || !!item.subItemsList?.some(column => isMeant(column) && holdsAmount(column))
+
+/** An outline that got nothing of what a decision rests on, that is about an amount and shows none, or that has nothing to show. */
+export function isUnseen({ outline }: Opened, sheet: Sheet): boolean {
+  if (!outline) return false
+  const deciding = sheet.items.filter(item => sheet.fields[item.key]?.assumed === 'deciding' && isMeant(item))
+  if (deciding.some(({ money }) => !money) && deciding.every(item => item.absent || lacksColumns(item))) return true
+  const shown = onScreen(sheet)
+  if (!deciding.some(holdsAmount)) return !shown.some(({ value, inRow }) => value || inRow)
+  // Another amount may stand in for the assumed one, but not a 0: that is also the sum of nothing.
+  const asAssumed = onScreen(sheet, deciding).some(({ money, value }) => money && value)
+  return !asAssumed && !shown.some(({ money, value }) => money && num(value))
+}
+export const useComputer = '手机上无法显示本流程的主要内容，请登录电脑端办理'

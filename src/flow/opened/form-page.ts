@@ -1,0 +1,272 @@
+import { markRaw, reactive, toRaw } from 'vue'
+import { listFiles } from './attachments'
+import { type ChangeSet, deletion } from '../sending/changes'
+import { defaultRules } from '../definition/defaults'
+import { Ended, Failed } from './ended'
+import { Entries } from './entries'
+import type { Form, Opened } from '../definition/form'
+import { OptionLists } from './options'
+import { leaveOutAbsent, respelled } from '../definition/outline'
+import type { Surroundings } from '../definition/page'
+import { copy, type Difference, type Tables, withId } from '../sending/readings'
+import { Replay } from './replay'
+import { Scheduler } from './scheduler'
+import { Sheet, type Values } from './sheet'
+import { Stored } from '../sending/stored'
+import { Submission } from '../sending/submission'
+import type { Fault } from '../sending/validate'
+import { stillWaits } from '../sending/waiting'
+
+/** One opened request: loads it and takes what the approver does. Knows nothing of the screen, which follows it. */
+export class FormPage {
+  readonly sheet: Sheet
+  status: 'loading' | 'ready' | 'failed' = 'loading'
+  title = ''
+  /** Buttons of the approval panel that a rule took away. */
+  buttons: Record<string, boolean> = {}
+  historyHidden = false
+  /** The page was closed: nothing goes on from here. */
+  left = false
+  opinion = ''
+  /** The field for which the last submission was refused. */
+  fault?: Fault
+  /** The values as the request arrived. */
+  originalFormData: Values = {}
+  allData: Tables = {}
+  /** Counts what the approver changes. */
+  edits = 0
+  /** Files on their way to the server. */
+  uploads = 0
+  /** Some attachments could not be listed. */
+  filesFailed = false
+
+  readonly entries: Entries
+  readonly replay: Replay
+  readonly scheduler: Scheduler
+  readonly server: Stored
+  readonly submission = new Submission(this)
+  private readonly lists: OptionLists
+  private reopening?: Promise<unknown>
+
+  private constructor(
+    private readonly form: Form<any, any>,
+    public opened: Opened,
+    readonly requestid: string,
+    readonly currentnode: string,
+    readonly around: Surroundings,
+    /** The workflow under which the lists hold the request; its layout may name another. */
+    private readonly listedUnder = opened.mainJson.workflowid,
+  ) {
+    this.lookAsOpened()
+    this.sheet = new Sheet(opened, requestid)
+    // The screen follows what these do to the page, not what they keep for themselves.
+    const page = reactive(this) as unknown as FormPage
+    this.entries = markRaw(new Entries(this.sheet))
+    this.replay = markRaw(new Replay(page))
+    this.scheduler = markRaw(new Scheduler(page))
+    this.server = markRaw(new Stored(page))
+    this.lists = markRaw(new OptionLists(page))
+  }
+
+  /** The page of a layout, not yet loaded; nothing when the form has no such layout. */
+  static open(
+    form: Form<any, any>,
+    layoutid: string,
+    requestid: string,
+    currentnode: string,
+    around: Surroundings,
+    workflowid?: string,
+  ): FormPage | undefined {
+    const opened = form.open(layoutid, workflowid)
+    // Everything of it is observed, so that a screen can follow.
+    return (
+      opened && (reactive(new FormPage(markRaw(form), markRaw(opened), requestid, currentnode, markRaw(around), workflowid)) as FormPage)
+    )
+  }
+
+  /** The page around the fields, before any rule has run. */
+  private lookAsOpened() {
+    this.title = this.opened.mainJson.workflowname
+    this.buttons = Object.fromEntries(this.opened.hideButtons.map(button => [button, false]))
+    this.historyHidden = false
+    this.fault = undefined
+  }
+
+  async load(): Promise<void> {
+    this.status = 'loading'
+    const lists = this.loadLists()
+    try {
+      await this.server.open()
+      await this.arrive()
+    } catch (fault) {
+      this.status = 'failed'
+      if (!(fault instanceof Ended)) this.report(fault)
+      return
+    }
+    this.status = 'ready'
+    await lists
+    await this.loadLists()
+  }
+
+  /** Puts the request into the empty form, and runs the rules that open it. */
+  private async arrive() {
+    const { sheet, scheduler, server } = this
+    const { rules, steps, defaults, mainJson } = this.opened
+    const tables = (this.allData = markRaw(copy(server.base)))
+    const main = tables[mainJson.maintable]![0]!
+    leaveOutAbsent(sheet.items, sheet.fields, main, tables)
+    sheet.merge(sheet.formData, main)
+    for (const table of sheet.tables) if (tables[table]?.length) sheet.setRows(table, tables[table])
+    if (steps.load && (await scheduler.ask(page => steps.load!(page, tables), true))) throw new Failed('load', false)
+    server.arrived()
+    this.originalFormData = markRaw(copy(toRaw(sheet.formData)))
+    void this.loadFiles()
+    await scheduler.follow(true)
+    await scheduler.open([...(steps.setDefault ? [steps.setDefault] : defaultRules(defaults)), ...rules.doAfterGetData])
+    await scheduler.follow(true)
+  }
+
+  /**
+   * Opens the request anew with these changes, and does again what the approver did: the form ends as if they had been there at first.
+   * Gives the names of what could not be done again; nothing when it must be tried once more.
+   */
+  async reopen(news: Difference[]): Promise<string[] | undefined> {
+    const { sheet, scheduler, server, replay } = this
+    await scheduler.settled()
+    // Rows that earlier attempts added are in no opening: what others did to them is done again with the rest.
+    replay.enter(() => {
+      for (const { table, id, key, now } of news) {
+        const row = server.isOurs(table, id) && withId(sheet.formData[table], id)
+        if (row && key) sheet.merge(row, { [key]: now![key] })
+        else if (row) sheet.remove(table, row)
+      }
+    })
+    const idsOf = (table: string): string[] => sheet.rows(table).flatMap(({ id }) => (server.isOurs(table, id) ? id : []))
+    const stored = sheet.tables.map(table => ({ table, ids: idsOf(table) }))
+
+    const done = replay.after(async () => {
+      this.status = 'loading'
+      this.opened = markRaw(this.form.open(this.ids.layoutid, this.listedUnder)!)
+      this.lookAsOpened()
+      sheet.reset(this.opened.items)
+      scheduler.rewind()
+      await Promise.all([this.loadLists(), this.arrive()])
+      await this.loadLists()
+    })
+    this.reopening = done.catch(() => undefined)
+    return done.finally(() => {
+      // The same new rows as before take their ids again. Others are saved in their place: a stored row holds more than a save writes.
+      for (const { table, ids } of stored) {
+        const rows = sheet.rows(table).filter(({ id }) => !id)
+        if (rows.length === ids.length) for (const row of rows) row.id = ids.shift()
+      }
+      this.reopening = undefined
+      this.status = 'ready'
+    })
+  }
+
+  /** The request as the server holds it. */
+  async read(): Promise<Tables> {
+    const { maintable, workflowid } = this.opened.mainJson
+    const reply: Tables = (await this.call('getBusinessInfo', { ...this.ids, workflowid })) ?? {}
+    const main = reply[maintable]?.[0]
+    if (!main) throw new Failed('getBusinessInfo', false)
+    const tables = Object.entries({ ...reply, [maintable]: [respelled(this.opened.fields, main)] })
+    return copy(Object.fromEntries(tables.filter(([, rows]) => Array.isArray(rows))))
+  }
+
+  /** Whether the request stands in the user's to-do list at this node. */
+  waits(): Promise<boolean> {
+    const { requestid, currentnode, listedUnder: workflowid } = this
+    return stillWaits({ requestid, currentnode, workflowid }, async question => (await this.call('getApprovalTodoList', question)) ?? [])
+  }
+
+  /** The approver changes something. */
+  async change(write: (data: Values) => void): Promise<void> {
+    this.edits++
+    if (this.reopening) await this.reopening
+    this.replay.enter(() => write(this.sheet.formData))
+    await this.scheduler.follow()
+    await this.loadLists()
+  }
+
+  /** A button field was tapped. */
+  async press(button: string): Promise<void> {
+    if (this.submission.running) return
+    this.edits++
+    if (this.opened.rules.buttonFn[button]) await this.replay.press(button)
+    await this.scheduler.follow()
+  }
+
+  addRow(table: string): Promise<void> {
+    return this.change(data => data[table].push(this.sheet.next(table)))
+  }
+  removeRow(table: string, row: Values): Promise<void> {
+    return this.change(() => this.sheet.remove(table, row))
+  }
+
+  /** A rule asks the approver. */
+  ask<X>(question: string, put: () => Promise<X>): Promise<X> {
+    return this.replay.answer(question, () => this.submission.across(put))
+  }
+
+  /** What would be saved now. */
+  changes(): ChangeSet[] {
+    return this.server.changes()
+  }
+  /** The stored rows that are to go. */
+  get deleted(): ChangeSet[] {
+    return this.sheet.discarded.map(({ table, id }) => deletion(table, id))
+  }
+
+  loadLists(): Promise<void> {
+    return this.lists.load()
+  }
+  loadFiles(): Promise<void> {
+    return listFiles(this)
+  }
+
+  /** Ends a rule or a submission with a word to the approver. */
+  refuse(message: string): never {
+    this.around.toast(message)
+    throw new Ended(message)
+  }
+
+  report(fault: unknown) {
+    const { layoutid } = this.opened.mainJson
+    this.around.report(
+      `layoutid: ${layoutid};requestid: ${this.requestid};${fault instanceof Error ? fault.stack : String(fault)}`,
+      '表单规则异常',
+    )
+  }
+
+  /** Until the rules are through, nobody knows whether the approval history is meant for this reader. */
+  get showsHistory(): boolean {
+    return this.status === 'ready' && !this.historyHidden
+  }
+
+  /** What most calls name. */
+  get ids() {
+    return { requestid: this.requestid, layoutid: this.opened.mainJson.layoutid }
+  }
+
+  async call(endpoint: string, body: Values): Promise<any> {
+    return (await this.reply(endpoint, body)).data
+  }
+
+  /** The whole reply to what a rule asks of the server. All but look-ups may write into the request. */
+  async replyForRule(endpoint: string, body: Values) {
+    if (endpoint.startsWith('get')) this.submission.lookingUp()
+    else {
+      await this.submission.beforeSending()
+      this.server.updating()
+    }
+    return this.reply(endpoint, body)
+  }
+
+  private async reply(endpoint: string, body: Values) {
+    const reply = await this.around.request(endpoint, body).catch(() => undefined)
+    if (reply?.code !== 200) throw new Failed(endpoint, !reply)
+    return reply
+  }
+}

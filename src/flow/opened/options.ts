@@ -1,0 +1,56 @@
+import type { FormPage } from './form-page'
+import type { Item, Option } from '../definition/items'
+
+type Lists = Record<string, Option[] | undefined>
+
+const nameOfList = ({ beside, fieldtype }: Item) => beside ?? fieldtype!
+
+/** The option lists of a page, each asked for once. */
+export class OptionLists {
+  private readonly lists = new Map<string, Promise<Option[] | undefined>>()
+
+  constructor(private readonly page: FormPage) {}
+
+  /** Options for every open choice that has none yet; one round for all of them. Those that a rule gives stay. */
+  async load(): Promise<void> {
+    const waiting = this.page.sheet.choices().filter(({ list }) => !list)
+    this.ask(
+      waiting.filter(({ beside }) => !beside),
+      typeids => this.page.call('getBusinessSelectCodeInfo', { typeids }),
+    )
+    this.ask(
+      waiting.filter(({ beside }) => beside),
+      options => this.beside(options),
+    )
+    for (const item of waiting) {
+      const list = await this.lists.get(nameOfList(item))
+      if (list) item.list ??= list
+    }
+  }
+
+  /** A list that does not come is asked for again the next time. */
+  private ask(items: Item[], call: (names: string[]) => Promise<Lists | undefined>) {
+    const names = [...new Set(items.map(nameOfList))].filter(name => !this.lists.has(name))
+    if (!names.length) return
+    const reply = call(names)
+    for (const name of names) {
+      const list = reply.then(
+        lists => lists?.[name] ?? [],
+        () => void this.lists.delete(name),
+      )
+      this.lists.set(name, list)
+    }
+  }
+
+  private async beside(options: string[]): Promise<Lists> {
+    const { page } = this
+    const rows: (Option & { known: string })[] | undefined = await page.call('getTableRecordsBySql', {
+      ...page.ids,
+      queryName: 'optionsBeside',
+      params: [options],
+    })
+    const lists: Lists = {}
+    for (const { known, id, objname } of rows ?? []) (lists[known] ??= []).push({ id, objname })
+    return lists
+  }
+}

@@ -1,0 +1,189 @@
+import { toRaw } from 'vue'
+import { alike } from '../sending/changes'
+import { Failed, Overtaken } from './ended'
+import { type Entry, wholeRow } from './entries'
+import type { FormPage } from './form-page'
+import { type Item, isChoice, offeredBy } from '../definition/items'
+import { type Difference, withId } from '../sending/readings'
+import type { Values } from './sheet'
+
+/** An entry with what it left in the record; nothing of a row that was removed. */
+interface Step extends Entry {
+  values?: Values
+  /** The form let him do it. What was done to a closed field is not held against the next opening. */
+  allowed: boolean
+}
+/** What was entered at once, or the button that was pressed. */
+interface Action {
+  steps: Step[]
+  button?: string
+}
+
+const idsIn = (text: string) => text.split(',').filter(Boolean)
+/** Whether a row holds these values, whatever its id. */
+const holds = (row: Values, values: Values) =>
+  Object.keys(values).every(key => key === 'id' || key.endsWith('FileList') || alike(row[key], values[key]))
+
+/** A value as one among several in a message: without markup, and no longer than leaves the others in sight. */
+function inShort(value: unknown): string {
+  const text = String(value ?? '')
+    .replaceAll(/(<\/?[a-z][^>]*>|&nbsp;|\s)+/gi, ' ')
+    .trim()
+  return text.length > 40 ? `${text.slice(0, 40)}…` : text || '空'
+}
+
+/** All that the approver did, in its order, so that it can be done again in a new opening of the request. */
+export class Replay {
+  /** The new opening is under way: rules don't say again what he has read, nor ask what he has answered. */
+  private due?: { question: string; answer: unknown }[]
+  private answers: NonNullable<Replay['due']> = []
+  private readonly said = new Set<string>()
+  private actions: Action[] = []
+  /** Steps know a row as the one that it was when he first touched it, in whichever opening. */
+  private readonly first = new WeakMap<Values, Values>()
+
+  constructor(private readonly page: FormPage) {}
+
+  enter(write: () => void) {
+    const steps = this.page.entries.enter(write).map(entry => {
+      const { record, key, removed } = entry
+      const keys = key === wholeRow ? Object.keys(record) : [key, `${key}_name`, `${key}FileList`].filter(key => key in record)
+      const values = removed ? undefined : Object.fromEntries(keys.map(key => [key, record[key]]))
+      return { ...entry, record: this.first.get(record) ?? record, values, allowed: this.allows({ ...entry, values }, record) }
+    })
+    this.actions.push({ steps })
+  }
+
+  async press(button: string) {
+    const { scheduler, server, opened } = this.page
+    const action = { steps: [], button }
+    const [answers, updates] = [this.answers.length, server.updates.length]
+    this.actions.push(action)
+    const end = await scheduler.ask(opened.rules.buttonFn[button]!)
+    // It came to nothing, or it had the server do something, which is done.
+    if (!(end instanceof Failed || end instanceof Overtaken) && server.updates.length === updates) return
+    this.actions = this.actions.filter(other => other !== action)
+    this.answers.splice(answers)
+  }
+
+  /** Whether a rule's message is to be shown. */
+  isNews(message: string): boolean {
+    const repeated = !!this.due && this.said.has(message)
+    this.said.add(message)
+    return !repeated
+  }
+
+  async answer<X>(question: string, ask: () => Promise<X>): Promise<X> {
+    const at = this.due?.findIndex(given => given.question === question) ?? -1
+    if (at >= 0) return this.due!.splice(at, 1)[0]!.answer as X
+    const answer = await ask()
+    this.answers.push({ question, answer })
+    return answer
+  }
+
+  /** In words for him: those of these changes that meet something he entered. */
+  clashes(news: Difference[]): string[] {
+    const { maintable } = this.page.opened.mainJson
+    const steps = this.actions.flatMap(({ steps }) => steps)
+    const clashes = news.flatMap(({ table, id, key, now }) => {
+      const own = steps.filter(step => (step.table ? step.table === table && step.was?.id === id : table === maintable))
+      const step = key && own.findLast(step => step.key === key || step.removed)
+      if (!step) return []
+      if (step.removed) return this.nameOf(step)
+      if (`${key}FileList` in step.values! || alike(step.values![key], now![key])) return []
+      return `${this.nameOf(step)}（他人改为${inShort(now![`${key}_name`] || now![key])}）`
+    })
+    return [...new Set(clashes)]
+  }
+
+  /**
+   * Lets `open` make the new opening, and does everything again, each action once the rules are through with the one before.
+   * Gives the names of what found no place, which is forgotten; nothing when that may only be for want of an answer from the server.
+   */
+  async after(open: () => Promise<void>): Promise<string[] | undefined> {
+    const { page } = this
+    const rows = new Map<Values, Values>()
+    const lost = new Set<Step | Action>()
+    let failed = false
+    this.due = [...this.answers]
+    try {
+      await open()
+      for (const action of this.actions) {
+        const { steps, button } = action
+        if (!button) {
+          const places = steps.map(step => [step, this.placeOf(step, rows)] as const)
+          page.entries.enter(() => {
+            for (const [step, record] of places) if (record) this.redo(step, record)
+          })
+          for (const [step, record] of places) if (!record && (!step.removed || this.find(step, rows))) lost.add(step)
+        } else if (page.sheet.item(button).isHidden) lost.add(action)
+        else failed = (await page.scheduler.ask(page.opened.rules.buttonFn[button]!)) instanceof Failed || failed
+        await page.scheduler.follow()
+        await page.loadLists()
+        failed ||= !!lost.size && !!page.scheduler.unfinished.length
+      }
+    } finally {
+      this.due = undefined
+    }
+    if (failed) return
+    this.actions = this.actions
+      .filter(action => !lost.has(action))
+      .map(action => ({ ...action, steps: action.steps.filter(step => !lost.has(step)) }))
+    return [...new Set([...lost].map(what => this.nameOf('steps' in what ? { key: what.button! } : what)))]
+  }
+
+  /** The record in which a step is to be done again, if the form has it and allows that. */
+  private placeOf(step: Step, rows: Map<Values, Values>): Values | undefined {
+    const { sheet } = this.page
+    const { table, was, record } = step
+    let place = table ? this.find(step, rows) : sheet.formData
+    // He filled the line of an empty table, which has rows by now.
+    const wasBlank = () => !was!.id && !step.removed && holds(was!, sheet.blank(table!)) && !sheet.item(table!).disabled
+    if (!place && (!was || (!rows.has(record) && wasBlank()))) place = sheet.next(table!)
+    if (!place || (step.allowed && !this.allows(step, place))) return
+    if (table) rows.set(record, toRaw(place))
+    if (table) this.first.set(toRaw(place), record)
+    return place
+  }
+
+  /** A row is known by its id or, when a rule made it, by all that it held. */
+  private find({ table, record, was, fromEnd }: Step, rows: Map<Values, Values>): Values | undefined {
+    const lines: Values[] = this.page.sheet.formData[table!]
+    const known = lines.find(row => toRaw(row) === rows.get(record)) ?? (was?.id && withId(lines, was.id))
+    if (known || !was) return known || undefined
+    const taken = new Set(rows.values())
+    return [lines.at(-fromEnd), ...lines].find(row => row && !row.id && !taken.has(toRaw(row)) && holds(row, was))
+  }
+
+  private redo({ table, key, was, values }: Step, record: Values) {
+    const { sheet } = this.page
+    if (!values) return sheet.remove(table!, record)
+    if (table && !sheet.formData[table].includes(record)) sheet.formData[table].push(record)
+    const files = `${key}FileList`
+    if (!was) for (const column in values) record[column] ||= values[column]
+    else if (!(files in values)) Object.assign(record, values)
+    else {
+      // He added or took away single files; those of others stay.
+      const [before, after] = [idsIn(was[key]), idsIn(values[key])]
+      const kept = idsIn(record[key]).filter(id => after.includes(id) || !before.includes(id))
+      const ids = [...new Set([...kept, ...after.filter(id => !before.includes(id))])]
+      record[key] = ids.join()
+      record[files] = ids.flatMap(id => withId([...record[files], ...values[files]], id) ?? [])
+    }
+  }
+
+  private allows({ table, key, values }: Omit<Step, 'allowed'>, record: Values): boolean {
+    const { sheet } = this.page
+    const isOpen = (item?: Item) => !!item && !item.isHidden && !item.disabled
+    if (key === wholeRow) return isOpen(sheet.item(table!))
+    const item = (table ? sheet.cells(table, record) : sheet.items).find(item => item.key === key)
+    if (!item || !isOpen(item) || (table && sheet.item(table).isHidden)) return false
+    return !isChoice(item) || !item.list || idsIn(String(values![key])).every(id => withId(offeredBy(item), id))
+  }
+
+  private nameOf({ table, key, removed }: Pick<Step, 'table' | 'key' | 'removed'>): string {
+    const label = (key: string) => this.page.sheet.item(key).label
+    if (!table) return label(key)
+    return `${label(table)}${key === wholeRow ? `中${removed ? '删除' : '添加'}的行` : `的${label(`${table}.${key}`)}`}`
+  }
+}

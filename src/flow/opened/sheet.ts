@@ -1,0 +1,208 @@
+import { toRaw } from 'vue'
+import type { Fields } from '../definition/fields'
+import type { Opened } from '../definition/form'
+import { emptyData, isChoice, type Item } from '../definition/items'
+import { columnsOf } from '../sending/changes'
+
+export type Values = Record<string, any>
+
+/** The form as it shows: its values, and which fields are visible, open and required. */
+export class Sheet {
+  items!: Item[]
+  readonly formData: Values = {}
+  readonly fields: Fields
+  /** The keys of the sub-tables. */
+  readonly tables: string[]
+  /** Stored rows that were taken away, and are to go on the server too. */
+  discarded: { table: string; id: string }[] = []
+  /** While there is one, each change of how fields show adds to it what takes that change back. */
+  journal?: (() => void)[]
+  /** Nothing of it can be saved: no rule opens a field any more. */
+  readOnly = false
+  /** The form has a view of its own, which may draw what is hidden among the fields. */
+  private readonly ownView: boolean
+  /** What single cells have of their own, by row. */
+  private readonly own = new Map<object, Record<string, Partial<Item>>>()
+
+  constructor(
+    opened: Opened,
+    readonly requestid: string,
+  ) {
+    this.fields = opened.fields
+    this.ownView = !!opened.view
+    this.tables = opened.items.filter(item => item.subItemsList).map(item => item.key)
+    this.reset(opened.items)
+  }
+
+  /** An empty form of these items. */
+  reset(items: Item[]) {
+    this.items = items
+    this.readOnly = false
+    this.discarded = []
+    this.own.clear()
+    for (const key in this.formData) delete this.formData[key]
+    Object.assign(this.formData, emptyData(this.fields))
+    for (const table of this.tables) this.formData[table] = [this.blank(table)]
+  }
+
+  /** A field, a table, or a column of one written `table.column`. */
+  item(key: string): Item {
+    const [first, column] = key.split('.') as [string, string?]
+    const item = this.items.find(item => item.key === first)
+    const found = column ? item?.subItemsList?.find(item => item.key === column) : item
+    if (!found) throw new Error(`no field ${key}`)
+    return found
+  }
+
+  /** The columns of a table as they show in this row. */
+  cells(table: string, row: Values): Item[] {
+    const columns = this.item(table).subItemsList!
+    const own = this.own.get(toRaw(row))
+    return own ? columns.map(column => (own[column.key] ? { ...column, ...own[column.key] } : column)) : columns
+  }
+
+  /** Changes how fields show; with a row, how columns show in this row only. */
+  set(keys: readonly string[], look: Partial<Item>, row?: Values) {
+    if (this.readOnly) look = { ...look, disabled: true }
+    for (const key of keys) {
+      if (this.isAbsent(key, row)) continue
+      if (row) {
+        const own = this.own.get(toRaw(row)) ?? {}
+        this.own.set(toRaw(row), { ...own, [key]: { ...own[key], ...look } })
+        this.journal?.push(() => this.own.set(toRaw(row), own))
+        continue
+      }
+      this.assign(this.item(key), look)
+      const column = key.split('.')[1]
+      // What is said of a whole column holds in every row.
+      if (column) for (const own of this.own.values()) if (own[column]) this.assign(own[column], look, 'remove')
+    }
+  }
+
+  /** Closes every field and cell for good. */
+  close() {
+    this.readOnly = true
+    const columns = this.items.flatMap(item => item.subItemsList ?? [])
+    for (const item of [...this.items, ...columns, ...[...this.own.values()].flatMap(Object.values)]) item.disabled = true
+  }
+
+  private isAbsent(key: string, row?: Values): boolean {
+    if (!row) return !!this.item(key).absent
+    const table = this.items.find(item => item.subItemsList && this.formData[item.key].includes(row))
+    return !!table?.subItemsList!.find(column => column.key === key)?.absent
+  }
+
+  private assign(item: Values, look: Values, remove?: 'remove') {
+    for (const flag in look) {
+      const [had, value] = [flag in item, item[flag]]
+      this.journal?.push(() => (had ? (item[flag] = value) : delete item[flag]))
+      if (remove) delete item[flag]
+      else item[flag] = look[flag]
+    }
+  }
+
+  /** The form's data and all its rows, as they are and unobserved. */
+  records(): Values[] {
+    const data = toRaw(this.formData)
+    return [data, ...this.tables.flatMap(table => data[table].map(toRaw))]
+  }
+
+  /** What each of them holds now. */
+  copies(): Map<Values, Values> {
+    const copy = (record: Values) => {
+      const values = { ...record }
+      for (const key in values) if (Array.isArray(values[key])) values[key] = [...values[key]]
+      return values
+    }
+    return new Map(this.records().map(record => [record, copy(record)]))
+  }
+
+  blank(table: string): Values {
+    return { ...emptyData(columnsOf(this.fields, table)), requestid: this.requestid }
+  }
+
+  /** A line to add below the others. */
+  next(table: string): Values {
+    const row = this.blank(table)
+    const rows: Values[] = this.formData[table]
+    for (const [key, column] of Object.entries(columnsOf(this.fields, table)))
+      if ('numbered' in column) row[key] = String(Math.max(rows.length, ...rows.map(other => parseInt(other[key]) || 0)) + 1)
+    return row
+  }
+
+  /** The rows of a table. A line that nobody filled, such as the one that an empty table starts with, is none. */
+  rows(table: string): Values[] {
+    const rows: Values[] = this.formData[table]
+    if (rows.every(({ id }) => id)) return rows
+    const blank = this.blank(table)
+    const columns = columnsOf(this.fields, table)
+    const given = (key: string) => key === 'requestid' || (columns[key] && 'numbered' in columns[key])
+    const isBlank = (row: Values) =>
+      Object.entries(row).every(([key, value]) => given(key) || String(value ?? '') === String(blank[key] ?? ''))
+    return rows.filter(row => row.id || !isBlank(row))
+  }
+
+  /** The rows that show. A table that nobody may fill has no line for it, and a row of which every cell is hidden is none. */
+  lines(table: string): Values[] {
+    const lines: Values[] = this.item(table).disabled ? this.rows(table) : this.formData[table]
+    return lines.filter(row => this.cells(table, row).some(({ isHidden }) => !isHidden))
+  }
+
+  /** Whether a field or cell may be on the screen. */
+  draws({ key, type, isHidden }: Item): boolean {
+    return !isHidden || (this.ownView && type !== 'memo' && key !== 'id' && key !== 'requestid')
+  }
+
+  /** All that the approver sees, to tell whether it has changed. */
+  view(): string {
+    const view = (items: Item[], values: Values): unknown[] =>
+      items
+        .filter(item => this.draws(item))
+        .map(({ key, tips, type }) =>
+          type === 'table' ? this.lines(key).map(row => view(this.cells(key, row), row)) : [values[key], values[`${key}_name`], tips],
+        )
+    return JSON.stringify(view(this.items, this.formData))
+  }
+
+  /** The choices that are open, be it in one row only. */
+  choices(): Item[] {
+    const rows = [...this.own.values()]
+    return this.items
+      .flatMap(item => [item, ...(item.subItemsList ?? [])])
+      .filter(item => isChoice(item) && (!item.disabled || rows.some(own => own[item.key]?.disabled === false)))
+  }
+
+  /** New rows of these values. */
+  setRows(table: string, rows: Values[]) {
+    this.putRows(
+      table,
+      rows.map(row => this.merge(this.blank(table), row)),
+    )
+  }
+
+  /** These very rows. One that shows is not deleted. */
+  putRows(table: string, rows: Values[]) {
+    this.formData[table] = rows.length ? rows : [this.blank(table)]
+    const ids = new Set(rows.map(row => row.id))
+    this.discarded = this.discarded.filter(row => row.table !== table || !ids.has(row.id))
+  }
+
+  /** Takes a row away, on the server too when it is stored there. */
+  remove(table: string, row: Values) {
+    const rows: Values[] = this.formData[table]
+    const at = rows.indexOf(row)
+    if (at < 0) return
+    this.discard(table, row)
+    rows.splice(at, 1, ...(rows.length > 1 ? [] : [this.blank(table)]))
+  }
+
+  discard(table: string, { id }: Values) {
+    if (id && this.fields[table]!.saved !== false) this.discarded.push({ table, id })
+  }
+
+  /** Writes a record into the form or a row. Everything is held as text; nothing there is ''. */
+  merge(into: Values, record: Values): Values {
+    for (const [key, value] of Object.entries(record)) into[key] = typeof value === 'object' && value ? value : String(value ?? '')
+    return into
+  }
+}

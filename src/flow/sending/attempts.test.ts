@@ -1,0 +1,137 @@
+// @vitest-environment node
+import { describe, expect, it } from 'vitest'
+import { defineForm, num } from '..'
+import type { ChangeSet } from './changes'
+import { openLayout, silence } from '../testing'
+import { addUp, confirm, fields, open } from './trial.fixture'
+
+describe.each(['cancelled', 'save lost', 'refused'] as const)('after an attempt that ended as %s', end => {
+  it('what the approver takes back is taken back, with all that followed from it', async () => {
+    const amount = ({ formData }: any) => (formData.large = num(formData.amount) > 500 ? '1' : '')
+    const { edit, submit, formData, main, lines } = await open({ hide: ['large'], watchers: { amount }, submitBefore: confirm }, end)
+    await edit({ amount: '900' })
+    await edit({ price: '9' }, formData.lines[0])
+    expect(await submit()).toBe(false)
+    await edit({ amount: '100' })
+    await edit({ price: '1' }, formData.lines[0])
+    expect([await submit(), main, lines]).toMatchObject([true, { amount: '100', large: '' }, [{ price: '1' }]])
+  })
+
+  it('only what the last steps write this time is stored, and the watchers have seen it', async () => {
+    function stamp({ formData, originalFormData, rows, setRows }: any) {
+      formData.note += `，原为${originalFormData.amount}`
+      if (num(formData.amount) > 500) formData.large = '1'
+      setRows('lines', [...(formData.large ? [] : rows('lines')), { name: '手续费', price: '5' }], 'delete')
+    }
+    const large = ({ formData, show }: any) => show('days', !!formData.large)
+    const columns = [{ id: '' }, { name: '记录' }]
+    const submitData = (_: any, sets: ChangeSet[]) => [...sets, { tablename: 'lines', tabletype: 'sub', operatetype: 'A', columns } as any]
+    const layout = { watchers: { lines: addUp, large }, submitBefore: [stamp, confirm], steps: { submitData } }
+    const { edit, submit, formData, shown, main, names } = await open(layout, end, end)
+    await edit({ amount: '900' })
+    expect([await submit(), await submit(), shown().includes('days')]).toEqual([false, false, false])
+    expect(formData).toMatchObject({ amount: '900', large: '', note: '原有', total: '1', lines: [{ name: '原有' }] })
+    await edit({ amount: '200' })
+    expect([await submit(), main]).toMatchObject([true, { amount: '200', large: '', note: '原有，原为100', total: '6' }])
+    expect(names()).toEqual(['原有', '手续费', '记录'])
+  })
+})
+
+it('keeps what a check wants the approver to see, and nothing else of its attempt', async () => {
+  function submitBefore({ formData, keep, refuse }: any) {
+    formData.note += '，已阅'
+    if (formData.amount === '80') return
+    keep(() => (formData.amount = '80'))
+    refuse('金额已核减')
+  }
+  const { submit, formData, main } = await open({ submitBefore })
+  expect([await submit(), formData]).toMatchObject([false, { amount: '80', note: '原有' }])
+  expect([await submit(), main]).toMatchObject([true, { amount: '80', note: '原有，已阅' }])
+})
+
+it("keeps what the approver took back after a rule's update had stored it", async () => {
+  const submitBefore = ({ formData, update }: any) => update.store(formData.amount)
+  const { edit, submit, main } = await open({ submitBefore: [submitBefore, confirm] }, 'cancelled')
+  await edit({ amount: '900' })
+  expect([await submit(), main.amount]).toEqual([false, '900'])
+  await edit({ amount: '100' })
+  expect([await submit(), main.amount]).toEqual([true, '100'])
+})
+
+it('stores a value again that an earlier attempt emptied, on a server that leaves empty columns out', async () => {
+  const { edit, submit, main } = await open({}, 'refused')
+  await edit({ amount: '' })
+  expect(await submit()).toBe(false)
+  delete main.amount
+  await edit({ amount: '100' })
+  expect([await submit(), main.amount]).toEqual([true, '100'])
+})
+
+describe('a request that has left the to-do list', () => {
+  const form = defineForm('uf_trial', fields).workflow('trial', '试验', { layout: {} })
+
+  it('was not submitted from here when the server refused', async () => {
+    const endpoints = { submitWorkflow: () => Promise.reject(new Error('refused')), getApprovalTodoList: () => [] }
+    const { submit } = await openLayout(form, 'layout', { endpoints })
+    expect([await submit(), await submit()]).toEqual([false, false])
+  })
+
+  it.each([
+    ['同意', []],
+    ['同意，但须先补发票', ['该流程在上次提交时已经流转，之后的修改未能保存']],
+  ])('went with the opinion whose answer was lost: then %s', async (opinion, told) => {
+    let answers = false
+    const endpoints = { submitWorkflow: () => Promise.reject(silence), getApprovalTodoList: () => (answers ? [] : Promise.reject(silence)) }
+    const { submit, said } = await openLayout(form, 'layout', { endpoints })
+    expect(await submit('同意')).toBe(false)
+    answers = true
+    expect([await submit(opinion), said]).toEqual([true, told])
+  })
+})
+
+it('keeps the options of a field when the server answers with no lists at all', async () => {
+  const doAfterGetData = ({ loadOptions }: any) => loadOptions('kind', 'parent')
+  const form = defineForm('uf_trial', fields).workflow('trial', '试验', { layout: { doAfterGetData } })
+  const { page, faults, submit } = await openLayout(form, 'layout', { endpoints: { getUnderSelectCodeInfoByPidList: () => null } })
+  expect([faults, page.sheet.item('kind').list?.length, await submit()]).toEqual([[], 2, true])
+})
+
+it('saves what was typed into a field that is hidden since, unless it is no number', async () => {
+  const large = ({ formData, show }: any) => show(['amount', 'days', 'lines.price'], !formData.large)
+  const { edit, submit, formData, main, lines } = await open({ edit: ['amount', 'days', 'lines.price'], watchers: { large } })
+  await edit({ amount: '-', days: '3' })
+  await edit({ price: '.' }, formData.lines[0])
+  await edit({ large: '1' })
+  expect([await submit(), main, lines]).toMatchObject([true, { amount: '100', days: '3' }, [{ price: '1' }]])
+})
+
+it('does not take a refused request for submitted when it is listed under another workflow than its layout names', async () => {
+  const form = defineForm('uf_trial', fields).workflow('a'.repeat(32), '试验', { layout: {} })
+  const listed = 'b'.repeat(32)
+  const endpoints = {
+    submitWorkflow: () => Promise.reject(new Error('refused')),
+    getApprovalTodoList: ({ workflowid }: any) =>
+      ['', listed].includes(workflowid) ? [{ requestid: 'request', currentnode: 'node' }] : [],
+  }
+  const { submit } = await openLayout(form, 'layout', { workflowid: listed, endpoints })
+  expect([await submit(), await submit()]).toEqual([false, false])
+})
+
+it('stops, and says so, when the server answers an update with nothing', async () => {
+  const { submit, said } = await open({ submitBefore: ({ update }: any) => update.book() })
+  expect([await submit(), said]).toEqual([false, ['数据更新失败，请稍后再试']])
+})
+
+it.each([
+  ['amount', '-', '金额不正确'],
+  ['days', '2.5', '天数不正确'],
+  ['price', '.', '明细 第1行中单价不正确'],
+  ['count', '2.5', '明细 第1行中数量不正确'],
+])('refuses what is no number of its kind, also where none is required: %s', async (key, value, message) => {
+  const { edit, submit, formData, said } = await open({ edit: ['amount', 'days', 'lines.price', 'lines.count'] })
+  const record = key in formData ? formData : formData.lines[0]
+  await edit({ [key]: value }, record)
+  expect([await submit(), said]).toEqual([false, [message]])
+  await edit({ [key]: '' }, record)
+  expect(await submit()).toBe(true)
+})

@@ -1,0 +1,35 @@
+import type { Values } from '../opened/sheet'
+
+/** A reading of a request: its rows as the server holds them, by table. */
+export type Tables = Record<string, Values[]>
+
+/** A value that differs between two readings or, without `key`, a row that only one of them has. */
+export interface Difference {
+  table: string
+  id: string
+  key?: string
+  before?: Values
+  now?: Values
+}
+
+export const copy = <X>(values: X): X => JSON.parse(JSON.stringify(values))
+export const withId = (rows: Values[] | undefined, id: string) => rows?.find(row => String(row.id) === String(id))
+/** The field that a text or a list of attachments belongs to. */
+export const fieldOf = (key: string) => key.replace(/(_name|FileList)$/, '')
+
+/** Some servers leave empty columns out. */
+const textOf = (value: unknown) => (typeof value === 'object' && value ? JSON.stringify(value) : String((value as string) ?? ''))
+/** Rows without an id are known by their place. */
+const byId = (rows: Values[] = []) => new Map(rows.map((row, at) => [String(row.id ?? at), row]))
+
+export function differences(earlier: Tables, later: Tables): Difference[] {
+  return Object.keys({ ...earlier, ...later }).flatMap(table => {
+    const [old, fresh] = [byId(earlier[table]), byId(later[table])]
+    return [...new Set([...fresh.keys(), ...old.keys()])].flatMap((id): Difference[] => {
+      const [before, now] = [old.get(id), fresh.get(id)]
+      const row = { table, id, before, now }
+      if (!before || !now) return [row]
+      return Object.keys({ ...before, ...now }).flatMap(key => (textOf(before[key]) === textOf(now[key]) ? [] : { ...row, key }))
+    })
+  })
+}

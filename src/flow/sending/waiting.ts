@@ -1,0 +1,38 @@
+import { Failed } from '../opened/ended'
+
+interface Waiting {
+  requestid: string
+  currentnode: string
+  workflowid: string
+}
+const size = 200
+const triesOfAPage = 3
+const mostSearches = 5
+
+/** Whether a request still stands in the approver's to-do list at this node, as after a submission without an answer. `ask` reads a page of it. */
+export async function stillWaits<Row extends Pick<Waiting, 'requestid' | 'currentnode'>>(
+  { requestid, currentnode, workflowid }: Waiting,
+  ask: (question: object) => Promise<Row[]>,
+): Promise<boolean> {
+  // What was read so far is not given up for one page that fails.
+  const page = (current: number, tries: number): Promise<Row[]> =>
+    ask({ current, size, requestname: '', workflowid }).catch(failure => (tries > 1 ? page(current, tries - 1) : Promise.reject(failure)))
+
+  // A row slips between two pages when the list shifts meanwhile: it has gone only when two searches in a row find the same.
+  let before = ''
+  for (let search = 0; search < mostSearches; search++) {
+    const found = new Set<string>()
+    for (let current = 1; ; current++) {
+      const known = found.size
+      const rows = await page(current, before || known ? triesOfAPage : 1)
+      if (rows.some(row => row.requestid === requestid && row.currentnode === currentnode)) return true
+      for (const row of rows) found.add(`${row.requestid} ${row.currentnode}`)
+      // Past its end a list gives no rows or, on some servers, its last page again.
+      if (found.size === known) break
+    }
+    const all = [...found].join()
+    if (!all || all === before) return false
+    before = all
+  }
+  throw new Failed('getApprovalTodoList', true)
+}
