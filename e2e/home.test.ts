@@ -12,6 +12,8 @@ test('tools are chosen and put in order, and the home tab follows', async () => 
   const grid = () => top.locator('.tool-pages .single-icon-name').allInnerTexts()
   await page.getByText('服务繁忙').waitFor()
   await page.getByRole('navigation').getByText('工作台').click()
+  // The home tab asks again when it comes back, so it must have been left.
+  await page.locator('.tab-bar .active').getByText('工作台').waitFor()
   await page.getByRole('navigation').getByText('首页').click()
   await top.locator('.tool-pages').waitFor()
   const before = await grid()

@@ -37,6 +37,7 @@ test('a forwarding group is made of people, a whole unit and somebody from the s
   expect(await top.locator('.forward-members .contact').count()).toBe(7)
 
   await page.goto('#/pages/mailList/personnelList')
+  await top.getByText('已选择:0项').waitFor()
   await top.getByRole('tab', { name: '我的分组' }).click()
   await top.locator('.forward-tick[aria-label="年终审计"]').click()
   const [sent] = await Promise.all([page.waitForRequest(/getAllHumresByOrgId$/), top.getByText('已选择:1项').click()])

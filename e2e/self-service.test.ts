@@ -105,7 +105,10 @@ test('a shared room is sent by a tap on its button, never by the second half of 
 
   for (const [n, name] of ['确定', '取消'].entries()) {
     await button('关联出差申请单').click()
-    if (!n) await top.locator('.paged-row').first().click()
+    await top
+      .locator('.paged-row')
+      .first()
+      .click({ trial: n > 0 })
     // Both taps are made by the page's own clock, which a busy machine stretches for the app, too.
     await button(name).click({ trial: true })
     await button(name).evaluate(async (target: HTMLElement) => {
