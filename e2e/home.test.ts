@@ -6,11 +6,13 @@ beforeAll(async () => (app = await App.start()))
 afterAll(() => app?.stop())
 
 test('tools are chosen and put in order, and the home tab follows', async () => {
-  await app.fail({ kind: '500', name: 'getUserOftenAppList', times: 1 })
+  await app.fail({ kind: '500', name: 'getUserOftenAppList', times: 2 })
   const page = await app.signedIn()
   const top = topOf(page)
   const grid = () => top.locator('.tool-pages .single-icon-name').allInnerTexts()
   await page.getByText('服务繁忙').waitFor()
+  await Promise.all([page.waitForResponse(/getUserOftenAppList$/), top.getByText('加载失败，点击重试').click()])
+  await top.getByText('加载失败，点击重试').waitFor()
   await page.getByRole('navigation').getByText('工作台').click()
   // The home tab asks again when it comes back, so it must have been left.
   await page.locator('.tab-bar .active').getByText('工作台').waitFor()

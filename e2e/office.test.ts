@@ -90,7 +90,9 @@ test('a talk is reserved at a free time and stands in my list', async () => {
 
 test('a schedule is written, commented on and answered', async () => {
   const { page, top, button } = await openTool('工作日程')
-  await button('写日程').click()
+  // Nothing is saved before the day's schedule has been read.
+  const [day] = await Promise.all([page.waitForResponse(/getMyScheduleByDate$/), button('写日程').click()])
+  await day.finished()
   await top.getByLabel('上午日程').fill('年终决算动员')
   await button('提交').click()
   await top.getByRole('tab', { name: '我的日程' }).click()

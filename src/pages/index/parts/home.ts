@@ -42,6 +42,7 @@ export function useHome() {
   const noticeList = ref<Article[]>()
   /** The gateway has told the user's tools. */
   const toolsKnown = ref(false)
+  const toolsFailed = ref(false)
   /** It has answered at all: from then on the page polls. */
   let isLoad = false
 
@@ -62,9 +63,14 @@ export function useHome() {
   const stamp = (...keys: Stamp[]) => keys.forEach(key => storage.set(key, Date.now()))
 
   const { run: loadTools } = useOnce(async () => {
-    const tools = await loadCommonTools()
+    toolsFailed.value = false
+    const tools = await loadCommonTools().catch(fault => {
+      toolsFailed.value = true
+      throw fault
+    })
     isLoad = true
     toolsKnown.value = !!tools
+    toolsFailed.value = !tools
     if (!tools?.length) return
     stamp('todoCountTime', 'getNotifyTime')
     void countAll()
@@ -86,7 +92,7 @@ export function useHome() {
     await Promise.allSettled([environment(), loadNotices(), user.getNotifyNum()])
   }
 
-  const shown = { badges, noticeList, toolsKnown }
+  const shown = { badges, noticeList, toolsKnown, toolsFailed, loadTools }
   if (!device.credentials.get('token')) {
     void reLaunch('/pages/login/login')
     return shown
