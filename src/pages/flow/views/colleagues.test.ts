@@ -154,13 +154,16 @@ it.for(at('uf_payrequest', 'dd033d'))('holds an account that a colleague changed
   }),
 )
 
-it.for(at('uf_stock_rates', '5e67a3'))('brings the price into force that a colleague corrected after the page had stored one', layout =>
-  tried(async () => {
-    const { tap, colleague, stored } = await open(layout)
-    colleague('qyprice = 777, hyprice = 777', 'uf_stock_rates_sub')
-    expect([await tap(), await tap()]).toEqual([lookAgain, true])
-    expect(stored('uf_stock_rates_sub').map(({ price }) => price)).toContain(777)
-  }),
+it.for(at('uf_stock_rates', '5e67a3'))(
+  'brings the price of the way into force that a colleague chose after the page had stored one',
+  layout =>
+    tried(async () => {
+      const { tap, colleague, stored } = await open(layout)
+      const byRoad = stored('uf_stock_rates_sub').find(({ hyselected }) => String(hyselected) === '1')!.qyprice
+      colleague('qyselected = hyselected, hyselected = qyselected', 'uf_stock_rates_sub')
+      expect([await tap(), await tap()]).toEqual([lookAgain, true])
+      expect(stored('uf_stock_rates_sub').map(({ price }) => price)).toContain(byRoad)
+    }),
 )
 
 it.for(at('uf_train_excecute_mon', '354d8c'))('counts the score that another judge saved meanwhile', layout =>

@@ -38,7 +38,19 @@ export function priceOffer(offer: Offer, { ticks, prices }: Offers, level: Level
   offer.enterprice = key ? offer[key] : ''
 }
 
-/** The watchers of a level's two boxes: a ticked one clears the other. The price follows the final ones, others only with `unchosen`. */
+/**
+ * Taps and buttons only ever take one of the offer's own prices. Any other was entered by hand, on the computer.
+ * Once the choice is in force, `price` is no longer the quote but what was chosen.
+ */
+export const isByHand = (offer: Offer, { prices }: Offers, inForce?: 'inForce') =>
+  !!offer.enterprice && [...prices, ...(inForce ? [] : ['price', 'dutyprice'])].every(key => num(offer[key]) !== num(offer.enterprice))
+
+/** The price follows an earlier level's choice, too, so that none stands beside an offer without a tick. */
+export function followChoice(offer: Offer, offers: Offers, level: Level, quote?: string) {
+  if (quote || !isByHand(offer, offers)) priceOffer(offer, offers, level, quote)
+}
+
+/** The watchers of a level's two boxes: a ticked one clears the other, and the price follows. */
 export function onTap<T extends string, K extends string>(offers: Offers<T, K>, level: Level, unchosen?: string) {
   const pair = offers.ticks[level]
   const watcher =
@@ -47,7 +59,8 @@ export function onTap<T extends string, K extends string>(offers: Offers<T, K>, 
       if (!opening && offer.settled !== choiceOf(offer, pair)) {
         if (pair.every(key => isTicked(offer[key]))) put(offer, other, '')
         if (level === 'final' && !isTicked(offer[tapped])) put(offer, tapped, '')
-        if (level === 'final' || unchosen) priceOffer(offer, offers, level, unchosen)
+        if (level === 'final') priceOffer(offer, offers, level, unchosen)
+        else followChoice(offer, offers, level, unchosen)
       }
       settle(offer, pair)
     }
@@ -78,10 +91,6 @@ export const consistent =
   }
 
 export const isChosen = (offer: Offer, { ticks }: Offers) => wayOf(offer, ticks.final) !== undefined
-
-/** Taps and buttons only ever take one of the offer's own prices. Any other was entered by hand, on the computer. */
-const isByHand = (offer: Offer, { prices }: Offers) =>
-  !!offer.enterprice && [...prices, 'price', 'dutyprice'].every(key => num(offer[key]) !== num(offer.enterprice))
 
 /** An offer that arrives chosen gets one final tick, and the price of that way: earlier nodes may have left it another. */
 export const priceChosen =
@@ -135,5 +144,6 @@ export const agreeMeansHead =
     const wasChosen = [...lines, ...page.originalFormData[offers.table]].some(offer => isChosen(offer, offers))
     if (wasChosen && lines.some(offer => wayOf(offer, final) !== wayOf(offer, head)))
       await page.confirm(`${agreeMeansHeadHint}，表中的最终选择将被替换。如需保留，请取消并修改审批意见。是否提交？`)
+    for (const offer of lines) if (isChosen(offer, offers) && wayOf(offer, head) === undefined) offer.enterprice = ''
     takeHeadsChoice(offers, page)
   }

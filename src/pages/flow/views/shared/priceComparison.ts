@@ -1,6 +1,7 @@
 import { columnsOf, field, keysOf } from '@/flow'
 import {
   type ComparisonPage,
+  followChoice,
   isTicked,
   type Level,
   modes,
@@ -87,7 +88,7 @@ export function comparisonNodes<T extends string, K extends string>(offers: Offe
     boxesOf,
     reading: upTo,
 
-    /** The level ticks its own boxes, or adopts another's. With the column of the `quote`, the price follows; `done` is said after a button. */
+    /** The level ticks its own boxes, or adopts another's. Without a tick, an offer has no price, or that of the column `quote`; `done` is said after a button. */
     choosing: (level: 'head' | 'leader', offered: Handle[], { quote, done }: { quote?: string; done?: string } = {}) => ({
       ...upTo(level, offered),
       edit: boxesOf(level),
@@ -95,7 +96,7 @@ export function comparisonNodes<T extends string, K extends string>(offers: Offe
       buttonFn: buttons(offered, ({ rows, toast }, handle) => {
         for (const offer of rows(table)) {
           adopt(offer, level, sources[handle])
-          if (quote) priceOffer(offer, offers, level, quote)
+          followChoice(offer, offers, level, quote)
         }
         if (done) toast(done)
       }),

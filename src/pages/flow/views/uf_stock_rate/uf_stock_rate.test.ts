@@ -68,6 +68,18 @@ it.each([
   expect(offers[0]).toMatchObject({ [road]: '', [sea]: '1', enterprice })
 })
 
+it.each([
+  [head, 'qyselected2'],
+  [leader, 'qyselected3'],
+])("adopting the buyer's choice leaves no price beside another offer, but one that was entered by hand: %s", async (layout, ticked) => {
+  const others = [{ hyselected2: '1', hyselected3: '1', enterprice: '22' }, { enterprice: '5' }]
+  const { offers, page, edit } = await open(layout, [{ qyselected1: '1', enterprice: '' }, ...others])
+  await page.press('agreeBuyerFn')
+  expect(offers.map(({ enterprice }: Record<string, string>) => enterprice)).toEqual(['11', '', '5'])
+  await edit({ [ticked]: '0' }, offers[0])
+  expect(offers[0].enterprice).toBe('')
+})
+
 const levels = [{ qyselected1: '1', qyselected3: '1' }, { hyselected2: '1', qyselected3: '1', hyselected3: '1' }, { qyselected: '1' }]
 it.each([
   ['agreeBuyerFn', ['11', '', ''], { suppname: 's1', finalprice: '11', finalpricelb: byRoad }, ['11', '29', '39']],

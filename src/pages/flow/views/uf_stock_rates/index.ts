@@ -5,6 +5,7 @@ import {
   atLeastOne,
   consistent,
   finalFromHead,
+  isByHand,
   isChosen,
   onTap,
   priceInForce,
@@ -37,12 +38,12 @@ type Page = PageOf<typeof comparison>
 export const offers = { table, ticks, prices: ['qyprice', 'hyprice'] } as const
 const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, '比价单（多物料）')
 
-/** Stores the chosen prices at once, but not for somebody who only looks at a request that has moved on. */
+/** Stores the chosen prices at once, but not for somebody who only looks at a request that has moved on. One entered by hand holds. */
 async function priceUpdate({ rows, waits, update, fill }: Page) {
   const lines = rows(table).filter(line => isChosen(line, offers))
   if (!lines.length || !(await waits())) return
   for (const line of lines) {
-    const price = line[offers.prices[wayOf(line, ticks.final)!]]
+    const price = isByHand(line, offers, 'inForce') ? line.enterprice : line[offers.prices[wayOf(line, ticks.final)!]]
     if (!price) continue
     await update.linePrice(line.subno, price)
     fill({ price, enterprice: price }, line)

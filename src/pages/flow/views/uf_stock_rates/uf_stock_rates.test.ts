@@ -4,7 +4,7 @@ import form from '.'
 
 const uf_stock_rates_sub = [{ qyselected: '1' }, { qyselected: '1', hyselected: '1' }, { qyselected2: '1' }].map((ticks, at) => {
   const n = at + 1
-  return { id: `l${n}`, subno: n, price: `${n}9`, qyprice: `${n}1`, hyprice: `${n}2`, enterprice: '5', ...ticks }
+  return { id: `l${n}`, subno: n, price: `${n}9`, qyprice: `${n}1`, hyprice: `${n}2`, enterprice: '', ...ticks }
 })
 async function open(layout: string, script = {}) {
   const opened = await openLayout(form, layout, { tables: { uf_stock_rates_sub }, ...script })
@@ -18,10 +18,10 @@ it.each([
     'agreeAllHyFn',
     { qyselected2: ',,', hyselected2: '1,1,1', hyselected: '1,1,1', enterprice: '12,22,32', price: '19,29,39' },
   ],
-  ['8a8ad09441f05c060141f7f7e5f1656c', 'agreeAllQyFn', { qyselected3: '1,1,1', enterprice: '5,5,5' }],
+  ['8a8ad09441f05c060141f7f7e5f1656c', 'agreeAllQyFn', { qyselected3: '1,1,1', enterprice: '11,21,31', price: '19,29,39' }],
   ['8a8ad09441f05c060141f7fbd7f46667', 'agreeAllQyFn', { qyselected: '1,1,1', hyselected: ',,', price: '11,21,31' }],
   ['8a8ad09441f05c060141f7fbd7f46667', 'agreeMinisterFn', { enterprice: ',,31', price: '19,29,31' }],
-  ['8a8acee28021630201802692330d50fe', 'agreeAllHyFn', { qyselected: '0,0,1', hyselected: '0,0,0', price: '19,29,31' }],
+  ['8a8acee28021630201802692330d50fe', 'agreeAllHyFn', { qyselected: '0,0,1', hyselected: '0,0,0', enterprice: ',,31', price: '19,29,31' }],
 ])('only the final choice comes into force: %s %s', async (layout, button, columns) => {
   const { page, submit, column } = await open(layout)
   await page.press(button)
@@ -42,6 +42,15 @@ it.each([
   const linePrice = vi.fn<(...values: string[]) => void>()
   const { column } = await afterChoice(linePrice, waitsAt)
   expect([linePrice.mock.calls.map(String), column('price')]).toEqual([stored, prices])
+})
+
+it('a price that was entered by hand is in force after the final choice, and stays when the request is opened', async () => {
+  const byHand = { ...uf_stock_rates_sub[0], enterprice: '5' }
+  const decided = await open('8a8ad09441f05c060141f7fbd7f46667', { tables: { uf_stock_rates_sub: [byHand] } })
+  await decided.submit()
+  const tables = { uf_stock_rates_sub: decided.formData.uf_stock_rates_sub }
+  const { column } = await open('8a8ad09441f05c060141f802005e67a3', { tables })
+  expect([column('price'), column('enterprice')]).toEqual(['5', '5'])
 })
 
 it('a price that could not be stored stops the submission', async () => {
