@@ -22,6 +22,8 @@ const purchase = defineForm('uf_btypepurch', {
     bjd: field.record('比价单'),
     historyprice: field.money('历史价格'),
     hbjd: field.record('历史比价单'),
+    /** The number to which the price belongs. */
+    pricedFor: field.memo<string>(),
   }),
 })
   .outline()
@@ -56,6 +58,13 @@ function watchUfBtypepurchsub({ rows, edit, require, clear, opening }: Page) {
     edit('wlbm', byCode, line)
     require('wlbm', byCode, line)
     if (byCode && !opening) clear('wlno', line)
+    const number = hasNumber(line) ? line.wlno : ''
+    if (line.pricedFor && line.pricedFor !== number) {
+      clear(['price', 'gysbm', 'gysmc', 'bjd', 'historyprice', 'hbjd'], line)
+      edit('bomname', true, line)
+      if (!number) edit(['gysmc', 'historyprice', 'price'], true, line)
+    }
+    line.pricedFor = number
   }
 }
 

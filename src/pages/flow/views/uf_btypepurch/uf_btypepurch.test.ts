@@ -65,7 +65,22 @@ it('opens the cells of each line by its material and platform', async () => {
     ['purchasingpt', 'wlbm!', 'bomname', 'price', 'gysmc', 'historyprice'],
   ])
   await edit({ purchasingpt: 'online' }, lines[0])
-  expect([lines[0].wlno, openCells(0)]).toEqual(['', ['purchasingpt', 'wlbm!']])
+  expect([lines[0].wlno, openCells(0)]).toEqual(['', openCells(2)])
+})
+
+it("a price of the list goes with the platform or material that it was found for, and with no other line's", async () => {
+  const currentPrice = () => [{ bjd: 'BJ1', price: '8', gysbm: 's1', gysbm_name: 'GYS1', gysmc: '恒力五金' }]
+  const { page, lines, edit, openCells } = await open([{}, {}, {}], { currentPrice, latestPrice: () => [{ price: '9', priceno: 'BJ0' }] })
+  await page.press('chooseQuestion')
+  await edit({ purchasingpt: 'online' }, lines[0])
+  await edit({ wlno: 'bags', wlno_name: '60030108' }, lines[1])
+  const none = { price: '', gysbm: '', gysbm_name: '', gysmc: '', bjd: '', historyprice: '', hbjd: '' }
+  expect(lines).toMatchObject([
+    { ...none, wlno: '' },
+    { ...none, wlno: 'bags' },
+    { price: '8', gysmc: '恒力五金' },
+  ])
+  expect([0, 1].map(n => openCells(n).includes('price'))).toEqual([true, false])
 })
 
 it('needs the platform of every line', async () => {
