@@ -1,4 +1,7 @@
-import { updateIfAny } from '@gateway/lookup'
+import { updateIfAny, value } from '@gateway/lookup'
+
+/** A task that any form has recorded under this number. */
+export const earlierTask = (flowno: string) => value`select id from uf_tmc_push_task where flowno = ${flowno} limit 1`
 
 /** Hands a booking to a travel platform, unless the request has handed it over before. */
 export const addBookingTask = (flowno: string, source: string, pushtype: string, flowtype: string) => updateIfAny`

@@ -1,11 +1,13 @@
-import type { Holds, Page } from '@/flow'
+import { type Holds, onAnyFailure, type Page } from '@/flow'
 import type * as lookups from './bookingTasks.server'
 
 type Task = [source: 'fj' | 'xc' | 'didi', pushtype: 'flight' | 'hotel' | 'car']
-type Booking = Holds<'flowno'> & Pick<Page<{}, Pick<typeof lookups, 'addBookingTask'>>, 'updateList'>
+type Booking = Holds<'flowno'> & Pick<Page<{}, Pick<typeof lookups, 'addBookingTask' | 'earlierTask'>>, 'value' | 'updateList'>
 
-/** Records what the travel platforms may book for a request: all tasks or none, and each only once. */
+/** Records what the travel platforms may book for a request: all tasks or none, and none for a number that has any already. */
 export const recordBookingTasks =
   (flowtype: 'jpbg' | 'xcjh', ...tasks: Task[]) =>
-  ({ formData, updateList }: Booking) =>
-    updateList(ask => tasks.map(([source, pushtype]) => ask.addBookingTask(formData.flowno, source, pushtype, flowtype)))
+  async ({ formData: { flowno }, value, updateList }: Booking) => {
+    if (await onAnyFailure(value.earlierTask(flowno), '')) return
+    await updateList(ask => tasks.map(([source, pushtype]) => ask.addBookingTask(flowno, source, pushtype, flowtype)))
+  }

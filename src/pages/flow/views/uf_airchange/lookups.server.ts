@@ -1,1 +1,1 @@
-export { addBookingTask } from '../shared/bookingTasks.server'
+export { addBookingTask, earlierTask } from '../shared/bookingTasks.server'

@@ -27,3 +27,12 @@ it('submits nothing without its booking tasks, and writes each once however ofte
   expect(tasks).toMatchObject(['fj', 'xc'].map(source => ({ ...task, source })))
   expect(tasks[0]!.id).not.toBe(tasks[1]!.id)
 })
+
+it('records no task for a number that has any, also one of another form and platform', async () => {
+  const tasks: unknown[] = []
+  const earlierTask = (flowno: string) => (flowno === 'JP1' ? 'train' : '')
+  const lookups = { earlierTask, addBookingTask: (...task: string[]) => tasks.push(task.slice(0, 2).join()) }
+  for (const flowno of ['JP1', 'JP2'])
+    expect(await (await openLayout(form, 'booking-tasks', { main: { flowno }, lookups })).submit()).toBe(true)
+  expect(tasks).toEqual(['JP2,fj', 'JP2,xc'])
+})
