@@ -29,9 +29,9 @@ export const components = () =>
   from uf_bom2 b where requestid = ${thisRequest} order by factory, serialnum, no`
 
 export const headers = () =>
-  rows('issuccess', 'version', 'issuccess1', 'version1')`from uf_factorybom where requestid = ${thisRequest} order by rowindex`
+  rows('id', 'issuccess', 'version', 'issuccess1', 'version1')`from uf_factorybom where requestid = ${thisRequest}`
 
-export const lines = () => rows('issuccess', 'sversion')`from uf_sformula where requestid = ${thisRequest} order by rowindex`
+export const lines = () => rows('id', 'issuccess', 'sversion')`from uf_sformula where requestid = ${thisRequest}`
 
 /** Of the lines that go to SAP. */
 export const lineResults = () =>

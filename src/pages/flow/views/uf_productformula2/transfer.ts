@@ -15,9 +15,17 @@ export async function synchronise({ find, call, toast, rows, fill, requestid }: 
   if (reply && !reply.data) toast('同步成功，不可退回，请提交流程')
 
   const newHeaders = await onAnyFailure(find.headers(), [])
-  rows('uf_factorybom').forEach((row, n) => fill(newHeaders[n], row))
+  for (const row of rows('uf_factorybom'))
+    fill(
+      newHeaders.find(({ id }) => id === row.id),
+      row,
+    )
   const newLines = await onAnyFailure(find.lines(), [])
-  rows('uf_sformula').forEach((row, n) => fill(newLines[n], row))
+  for (const row of rows('uf_sformula'))
+    fill(
+      newLines.find(({ id }) => id === row.id),
+      row,
+    )
 }
 
 /** A header's first transfer is due with a related request, its second with a second material. */

@@ -87,7 +87,10 @@ describe('the transfer to SAP', () => {
     ['unknown results', { lineResults: refused }, refused, [], '02'],
     ['a service that is silent', {}, () => Promise.reject(silence), [arrived], '01'],
   ])('the button with %s', async (_, answers, InvokingOaInterface, toasts, sversion) => {
-    const lines = () => [{ issuccess: 'S', sversion: '02' }, { issuccess: 'E' }]
+    const lines = () => [
+      { id: 'other', issuccess: 'E', sversion: '07' },
+      { id: 'line', issuccess: 'S', sversion: '02' },
+    ]
     const { page, said, calls, formData } = await openLayout(form, layout, {
       tables: { uf_sformula: [{ id: 'line', sversion: '01' }] },
       lookups: { lines, ...answers },
@@ -105,7 +108,7 @@ describe('the transfer to SAP', () => {
   it('saves the refreshed headers, and never the components', async () => {
     const { page, submit, saved } = await openLayout(form, layout, {
       tables: { uf_factorybom: [{ id: 'head', factoryid: '1100' }], uf_bom2: [{ id: 'part', comno: '100' }] },
-      lookups: { headers: () => [{ issuccess: 'S', version: '03' }], components: () => [{ id: 'part', comno: '100' }] },
+      lookups: { headers: () => [{ id: 'head', issuccess: 'S', version: '03' }], components: () => [{ id: 'part', comno: '100' }] },
     })
     await page.press('chooseQuestion')
     await submit()
