@@ -16,7 +16,9 @@ export class Unchanged extends Failed {
     super(endpoint, false)
   }
 }
+/** With a message when nothing newer takes its place, so that the approver must know. */
 export class Overtaken extends Ended {}
+export const changedMeanwhile = '表单内容在处理期间有修改，请重新操作'
 
 const passing =
   (passes: (failure: Failed) => boolean) =>

@@ -178,7 +178,7 @@ export class FormPage {
   /** Whether the request stands in the user's to-do list at this node. */
   waits(): Promise<boolean> {
     const { requestid, currentnode, listedUnder: workflowid } = this
-    return stillWaits({ requestid, currentnode, workflowid }, async question => (await this.call('getApprovalTodoList', question)) ?? [])
+    return stillWaits({ requestid, currentnode, workflowid }, question => this.call('getApprovalTodoList', question))
   }
 
   /** The approver changes something. */

@@ -20,6 +20,12 @@ interface Action {
 }
 
 const idsIn = (text: string) => text.split(',').filter(Boolean)
+/** Whether he went on writing the same text, which is one entry. */
+function goesOn([before, ...others]: Step[], [step, ...more]: Step[]): boolean {
+  const isText = step?.values && Object.keys(step.values).length === 1 && step.key !== wholeRow
+  return !!isText && !others.length && !more.length && before?.record === step.record && before.key === step.key
+}
+
 /** Whether a row holds these values, whatever its id. */
 const holds = (row: Values, values: Values) =>
   Object.keys(values).every(key => key === 'id' || key.endsWith('FileList') || alike(row[key], values[key]))
@@ -51,15 +57,18 @@ export class Replay {
       const values = removed ? undefined : Object.fromEntries(keys.map(key => [key, record[key]]))
       return { ...entry, record: this.first.get(record) ?? record, values, allowed: this.allows({ ...entry, values }, record) }
     })
-    this.actions.push({ steps })
+    const last = this.actions.at(-1)
+    if (last && goesOn(last.steps, steps)) last.steps = [{ ...last.steps[0]!, values: steps[0]!.values, allowed: steps[0]!.allowed }]
+    else this.actions.push({ steps })
   }
 
   async press(button: string) {
-    const { scheduler, server, opened } = this.page
+    const { scheduler, server, opened, around } = this.page
     const action = { steps: [], button }
     const [answers, updates] = [this.answers.length, server.updates.length]
     this.actions.push(action)
     const end = await scheduler.ask(opened.rules.buttonFn[button]!)
+    if (end instanceof Overtaken && end.message) around.toast(end.message)
     // It came to nothing, or it had the server do something, which is done.
     if (!(end instanceof Failed || end instanceof Overtaken) && server.updates.length === updates) return
     this.actions = this.actions.filter(other => other !== action)

@@ -54,7 +54,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
 
     rows: (table: string) => run.rows(table) as any[],
     setRows(table: string, rows: Values[], old?: 'delete') {
-      setRows(sheet, run, table, rows, old)
+      setRows(sheet, run, around.toast, table, rows, old)
       // From here on these are the rows that the run knows.
       run.rows(table)
     },

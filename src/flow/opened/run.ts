@@ -1,5 +1,5 @@
 import { toRaw } from 'vue'
-import { Ended, Overtaken, Unchanged } from './ended'
+import { changedMeanwhile, Ended, Overtaken, Unchanged } from './ended'
 import { differs, wholeRow } from './entries'
 import type { FormPage } from './form-page'
 import { pageForRule } from './rule-page'
@@ -63,7 +63,8 @@ export class Run {
     await Promise.allSettled([answer])
     const { asked, since } = this.cause
     // No watcher starts a button's rule anew, so what it has read is looked at.
-    if (!this.alive || (asked && this.page.entries.now > since && this.stale())) throw new Overtaken()
+    if (!this.alive) throw new Overtaken()
+    if (asked && this.page.entries.now > since && this.stale()) throw new Overtaken(changedMeanwhile)
     return answer
   }
 

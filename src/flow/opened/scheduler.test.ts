@@ -94,11 +94,11 @@ describe('a late answer is not written', () => {
     ['product', ''],
     ['count', '7'],
   ])('when a button asked with what has changed since: %s', async (key, price) => {
-    const { page, edit, answer, formData } = await open({ buttonFn: { take: getPrice } })
+    const { page, edit, answer, formData, said } = await open({ buttonFn: { take: getPrice } })
     void page.press('take')
     await edit({ [key]: '9' })
     await answer(0, '7')
-    expect(formData.price).toBe(price)
+    expect([formData.price, said]).toEqual([price, price ? [] : ['表单内容在处理期间有修改，请重新操作']])
   })
 
   it('over what was typed while it was on its way', async () => {
@@ -142,6 +142,26 @@ describe('setRows', () => {
     await page.press('take')
     const lines = formData.lines.map((row: any) => row.price + (page.sheet.cells('lines', row)[1]!.required ? '!' : ''))
     expect(lines).toEqual(['7', '4', '4!'])
+  })
+
+  const makeLines = async ({ formData, value, setRows }: any) => {
+    const price = await value.price(formData.product)
+    setRows('lines', [{ product: 'made', price }], 'delete')
+  }
+  const afterOpening = (page: any) => page.opening || makeLines(page)
+  it.each([
+    ['a button comes to nothing', 'take', ['a 4', 'typed ']],
+    ['a watcher replaces it', 'product', ['made 7', 'typed ']],
+  ])('leaves no row beside the one that replaces it, also when it was corrected meanwhile: %s', async (_, cause, rows) => {
+    const layout = { watchers: { product: afterOpening }, buttonFn: { take: makeLines } }
+    const { page, edit, answer, formData, said } = await open(layout, { tables: { lines: [{ id: 'a', product: 'a' }] } })
+    void (cause === 'take' ? page.press('take') : edit({ product: 'b' }))
+    await pause()
+    await edit({ price: '4' }, formData.lines[0])
+    await page.addRow('lines')
+    await edit({ product: 'typed' }, formData.lines.at(-1))
+    await answer(0, '7')
+    expect([formData.lines.map(({ product, price }: any) => `${product} ${price}`), said.length]).toEqual([rows, 1])
   })
 
   it('deletes no row that was put back', async () => {

@@ -1,13 +1,15 @@
 import { reactive, toRaw } from 'vue'
+import { changedMeanwhile, Overtaken } from './ended'
 import { wholeRow } from './entries'
 import type { Run } from './run'
 import type { Sheet, Values } from './sheet'
 
 /**
  * A rule replaces the rows of a table. A row that it hands back, itself or as a whole copy, stays the row it was: it keeps its flags, and
- * watchers see only what changed in it. What the approver did to the table since the rule became due stays done.
+ * watchers see only what changed in it. What the approver did to the table since the rule became due stays done, unless it was done to a
+ * row that is replaced: then a button comes to nothing, and of any other rule he is told.
  */
-export function setRows(sheet: Sheet, run: Run, table: string, given: Values[], old?: 'delete') {
+export function setRows(sheet: Sheet, run: Run, say: (message: string) => void, table: string, given: Values[], old?: 'delete') {
   if (!run.alive) return
   const before = sheet.rows(table).map(toRaw)
   const blank = sheet.blank(table)
@@ -36,7 +38,16 @@ export function setRows(sheet: Sheet, run: Run, table: string, given: Values[], 
     if (row) Object.assign(run.view(reactive(row)), values)
     return row ?? values
   })
-  rows.push(...[...free].filter(row => run.enteredSince(row)))
+
+  /** He added it, be it only by filling the line of an empty table. */
+  const isNew = (row: Values) =>
+    run.enteredSince(row, wholeRow) || (!row.id && columns.every(key => row[key] === blank[key] || run.enteredSince(row, key)))
+  const touched = [...free].filter(row => run.enteredSince(row))
+  // Nobody knows which of the rule's rows stands for one that he has corrected: with both, it would count twice.
+  const replaced = given.length ? touched.filter(row => !isNew(row)) : []
+  if (replaced.length && run.cause.asked) throw new Overtaken(changedMeanwhile)
+  if (replaced.length) say(`${sheet.item(table).label}已重新生成，请核对刚才填写的内容`)
+  rows.push(...touched.filter(row => !replaced.includes(row)))
 
   if (old) for (const row of before) sheet.discard(table, row)
   sheet.putRows(table, rows)

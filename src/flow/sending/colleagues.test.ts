@@ -81,6 +81,15 @@ describe('what the approver did', () => {
     expect([pick.mock.calls.length, calls.filter(([name]) => name === 'InvokingOaInterface').length]).toEqual([1, 1])
   })
 
+  it('is one entry, and one round of look-ups, where he wrote a text letter by letter', async () => {
+    const asked: string[] = []
+    const { edit, submit, main, lookups } = await open({ watchers: { note: ({ formData, value }: any) => value.known(formData.note) } })
+    for (const note of ['原', '原因', '原因：']) await edit({ note })
+    lookups.known = note => void asked.push(note)
+    main.amount = '900'
+    expect([await submit(), asked, await submit(), main.note]).toEqual([false, ['原有', '原因：'], true, '原因：'])
+  })
+
   it("leaves his attachment beside the colleague's", async () => {
     const { edit, submit, formData, main, said } = await open({})
     await edit({ attach: 'mine', attachFileList: [{ id: 'mine', name: '我的.pdf' }] })

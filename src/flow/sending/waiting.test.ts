@@ -36,3 +36,9 @@ it('comes to an end on a server that repeats its last page', async () => {
   const ask = async ({ current }: any) => (++calls > 50 ? Promise.reject(new Error('endless')) : [row(Math.min(current, 3))])
   expect([await stillWaits(row(3), ask), await stillWaits(row(-1), ask)]).toEqual([true, false])
 })
+
+it('takes nothing for the end of a list, but not for an empty list', async () => {
+  const [endless, nothing] = [async ({ current }: any) => (current > 1 ? null : [row(0)]), async () => null]
+  expect([await stillWaits(row(0), endless), await stillWaits(row(-1), endless)]).toEqual([true, false])
+  await expect(stillWaits(row(0), nothing)).rejects.toThrow('getApprovalTodoList')
+})

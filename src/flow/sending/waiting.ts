@@ -12,11 +12,18 @@ const mostSearches = 5
 /** Whether a request still stands in the approver's to-do list at this node, as after a submission without an answer. `ask` reads a page of it. */
 export async function stillWaits<Row extends Pick<Waiting, 'requestid' | 'currentnode'>>(
   { requestid, currentnode, workflowid }: Waiting,
-  ask: (question: object) => Promise<Row[]>,
+  ask: (question: object) => Promise<Row[] | null | undefined>,
 ): Promise<boolean> {
+  const failed = () => new Failed('getApprovalTodoList', true)
+  async function pageOnce(current: number): Promise<Row[]> {
+    const rows = await ask({ current, size, requestname: '', workflowid })
+    // Nothing may stand for an empty page past the end, but does not say that the list is empty.
+    if (!rows && current === 1) throw failed()
+    return rows ?? []
+  }
   // What was read so far is not given up for one page that fails.
   const page = (current: number, tries: number): Promise<Row[]> =>
-    ask({ current, size, requestname: '', workflowid }).catch(failure => (tries > 1 ? page(current, tries - 1) : Promise.reject(failure)))
+    pageOnce(current).catch(failure => (tries > 1 ? page(current, tries - 1) : Promise.reject(failure)))
 
   // A row slips between two pages when the list shifts meanwhile: it has gone only when two searches in a row find the same.
   let before = ''
@@ -34,5 +41,5 @@ export async function stillWaits<Row extends Pick<Waiting, 'requestid' | 'curren
     if (!all || all === before) return false
     before = all
   }
-  throw new Failed('getApprovalTodoList', true)
+  throw failed()
 }
