@@ -4,6 +4,7 @@ import { forms } from '../forms'
 import { addFunctions } from '../functions'
 import { lookups } from '../lookups'
 import { workflowsOf } from '../make/workflows'
+import { columnsIn, guessesIn, type Guess } from './names'
 import { describe, type Described } from './statements'
 
 interface Entry extends Described {
@@ -58,12 +59,22 @@ export function makeCatalogue() {
       .map(name => entryOf(form, name)),
   )
   const layouts = [...forms.values()].flatMap(layoutsOf)
-  return { functions: functionsOf(entries.map(({ statement }) => statement)), lookups: entries, layouts }
+  const columns = [...forms.values()].flatMap(columnsIn)
+  return { functions: functionsOf(entries.map(({ statement }) => statement)), lookups: entries, layouts, columns }
 }
 export type Catalogue = ReturnType<typeof makeCatalogue>
 
 /** One entry a line, so that a search finds it whole and two versions compare. */
-export function asJson({ functions, lookups, layouts }: Catalogue) {
-  const lines = (list: object[]) => `[\n${list.map(entry => JSON.stringify(entry)).join(',\n')}\n]`
-  return `{\n"functions": ${JSON.stringify(functions)},\n"lookups": ${lines(lookups)},\n"layouts": ${lines(layouts)}\n}\n`
+const asLines = (list: object[]) => `[\n${list.map(entry => JSON.stringify(entry)).join(',\n')}\n]`
+
+export const asJson = ({ functions, ...lists }: Catalogue) =>
+  `{\n"functions": ${JSON.stringify(functions)}${Object.entries(lists)
+    .map(([name, list]) => `,\n"${name}": ${asLines(list)}`)
+    .join('')}\n}\n`
+
+/** The names that a company has to give, with those that it has filled in before. */
+export function namesAsJson(filled: Guess[]) {
+  const known = new Map(filled.map(({ form, what, app, company }) => [`${form} ${what} ${app}`, company]))
+  const guesses = [...forms.values()].flatMap(guessesIn)
+  return asLines(guesses.map(guess => ({ ...guess, company: known.get(`${guess.form} ${guess.what} ${guess.app}`) ?? '' })))
 }
