@@ -1,5 +1,5 @@
 import { fixed, minus, num, onAnyFailure, plus, sum, times } from '@/flow'
-import type { Amount, Page } from './fields'
+import type { Amount, DivisionRow, Page } from './fields'
 import type { Step } from './node'
 import { levelRatioDivision, perRowDivisions, projectQuantities } from './settings'
 
@@ -67,10 +67,25 @@ async function workOutCreditable(page: Page, manner: Manner) {
   }
 }
 
+/** The node's amount follows the row of the dealer's own division. */
+const takeApproved =
+  (decides: Amount) =>
+  (page: Page, { dept, spsxed }: DivisionRow) => {
+    if (!page.opening && dept === page.formData.distrdept) page.formData[decides] = spsxed
+  }
+/** What the division approves stands in its row, too, where the next node finds it. */
+function noteApproved({ formData, rows, opening }: Page) {
+  if (!opening) for (const row of rows(table)) if (row.dept === formData.distrdept) row.spsxed = formData.ratifycreditamount
+}
+
 /** The rows of all divisions that the dealer buys from. Only his own division's can be changed. */
 export const divisionRows = (manner: Manner): Step => ({
   show: [table, 'depththj', 'ksxzje', 'spsxedhj', 'cgjyzyez'],
   edit: ['uf_sxxmzmxlszx.spsxed'],
+  watchers: {
+    'uf_sxxmzmxlszx.spsxed': takeApproved(manner.decides),
+    ...(manner.decides === 'ratifycreditamount' && { ratifycreditamount: noteApproved }),
+  },
   prepare: [page => takeOwnRow(page, manner.decides), page => prepareRows(page, manner)],
   load: [page => onAnyFailure(workOutCreditable(page, manner), undefined)],
 })

@@ -1,4 +1,4 @@
-import { defineForm, field, type PageOf } from '@/flow'
+import { defineForm, field, type PageOf, type Row } from '@/flow'
 import { creditorgtype, credittype, customerLevel, sellcredittype } from '../shared/creditSales'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
@@ -75,5 +75,6 @@ export const form = defineForm('uf_deptdistrcredit', {
 
 export type Fields = typeof form.fields
 export type Page = PageOf<typeof form>
+export type DivisionRow = Row<Fields, 'uf_sxxmzmxlszx'>
 /** What the division approves, accounting suggests and the last node authorises. */
 export type Amount = 'ratifycreditamount' | 'suggcreditamount' | 'authcreditamount'

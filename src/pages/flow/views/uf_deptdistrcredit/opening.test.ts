@@ -124,9 +124,25 @@ describe('the rows of the divisions', () => {
   it('reach the totals with the next change of the applied amount', async () => {
     const { formData, edit } = await withRows('09a6', [100, 200])
     await edit({ spsxed: '60' }, formData.uf_sxxmzmxlszx[0])
-    expect(formData).toMatchObject({ ratifycreditamount: '100.00', spsxedhj: '300.00' })
+    expect(formData.spsxedhj).toBe('300.00')
     await edit({ applycreditamount: '120' })
     expect(formData).toMatchObject({ spsxedhj: '260.00', cgjyzyez: '340.00' })
+  })
+
+  it.each([
+    ['09f5', 'ratifycreditamount', '80'],
+    ['07ac', 'ratifycreditamount', '80'],
+    ['09a6', 'ratifycreditamount', '80'],
+    // What accounting suggests and the last node authorises leaves the division's approval as it is.
+    ['094d', 'suggcreditamount', '90'],
+    ['06fb', 'authcreditamount', '90'],
+  ])('hold one decision with the amount of %s', async (layout, amount, approved) => {
+    const { formData, edit } = await withRows(layout, [100, 200])
+    const [own, other] = formData.uf_sxxmzmxlszx
+    await edit({ spsxed: '90' }, own)
+    expect(formData[amount]).toBe('90')
+    await edit({ [amount]: '80' })
+    expect([own.spsxed, other.spsxed, formData[amount]]).toEqual([approved, '200', '80'])
   })
 
   it('may be lowered in the own division only, and never raised', async () => {
