@@ -20,6 +20,12 @@ const showFor =
   ({ formData, show }: Page) =>
     show(keys, paytypes.includes(formData.paytype))
 
+/** The salaries or the taxes that a payment by type consists of. */
+const reviewing = {
+  hide: [...salary, 'relateinvo'] as const,
+  doAfterGetData: [showFor(salaryTypes, 'uf_salarydatail'), showFor([taxType], 'linkvoucher', ...taxes)],
+}
+
 /** A payment by bank to a chosen payee: donations, salaries and taxes. */
 export default payRequest
   .workflow('8a8ad0b96aaf61fe016ab1b4e08d0527', '付款申请')
@@ -39,13 +45,10 @@ export default payRequest
   // By pay type, paid by finance.
   .layouts({
     '*': { hide: ['iscontract', ...contract, ...application, 'BCDL_MAXAMOUNT', 'BCDL_MAXAMOUNT_W'] },
-    '8a8ad0944b573a24014bd85ee1df2a06': {},
-    '8a8ad0944b573a24014bd86142932a43': {},
-    '8a8ad0944b573a24014bd86288902a7f': {},
-    '8a8ad0944b573a24014bd86331ef2abb': {
-      hide: [...salary, 'relateinvo'],
-      doAfterGetData: [showFor(salaryTypes, 'uf_salarydatail'), showFor([taxType], 'linkvoucher', ...taxes)],
-    },
+    '8a8ad0944b573a24014bd85ee1df2a06': reviewing,
+    '8a8ad0944b573a24014bd86142932a43': reviewing,
+    '8a8ad0944b573a24014bd86288902a7f': reviewing,
+    '8a8ad0944b573a24014bd86331ef2abb': reviewing,
     '8a8ad0944b573a24014bd863dc582af7': {
       hide: [...salary, 'relateinvo', 'linkvoucher', ...taxes],
       ...financeLines,
