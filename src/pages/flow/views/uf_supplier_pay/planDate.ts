@@ -25,16 +25,16 @@ export function sjkkje({ formData }: Page) {
 
 /** Only a note: no answer keeps nobody from submitting. */
 export async function showPrepay({ formData, find, toast }: Page) {
+  if (!formData.supplierno) return
   const advances = await onAnyFailure(find.advances(formData.supplierno), [])
   if (advances.length) toast(`该供应商单号（${advances.map(({ flowno }) => flowno).join()}）存在预付款`)
 }
 
-/** The type decides which natures there are to choose from. */
+/** The type decides which natures there are to choose from. Until they come, those of another type are not on offer, and the chosen one stays. */
 export async function watchPaytype(page: Page) {
   showWholeApplication(page)
-  // Those of another type must not stay on offer when none come.
   page.setOptions('fkxmxz', [])
-  await onAnyFailure(page.loadOptions('fkxmxz', page.formData.paytype), undefined)
+  if (hasNature(page.formData.paytype)) await page.loadOptions('fkxmxz', page.formData.paytype)
   lxcg(page)
 }
 

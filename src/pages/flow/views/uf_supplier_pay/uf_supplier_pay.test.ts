@@ -186,7 +186,10 @@ describe('submitting', () => {
     })
     const { submit } = await open(layout.finance, main, { split, lookups: { duplicates } })
     expect(await submit()).toBe(false)
-    expect(duplicates).toHaveBeenCalledWith('S1', '100', '2023-02-29', '2024-02-29')
+    expect(duplicates.mock.calls).toEqual([['S1', '100', '2023-02-29', '2024-02-29']])
+    // Whoever is paid nothing yet, or isn't known, was never paid the same.
+    for (const missing of [{ supplierno: '' }, { payamount: '', realpaymoney: '' }])
+      expect(await (await open(layout.finance, { ...main, ...missing }, { split, lookups: { duplicates } })).submit()).toBe(true)
   })
 })
 
@@ -222,6 +225,24 @@ describe('by payment type', () => {
     await edit({ gcxmmc: 'P2' })
     expect(shown()).toContain('gcxmmc!')
     expect(formData).toMatchObject({ gcfl: 'C2', gcfl_name: '厂房' })
+  })
+
+  it('keeps nature and project until the natures of another type have come, and asks for them again', async () => {
+    const chosen = { fkxmxz: engineering, gcxmmc: 'P1', ismtxm: yes, gcfl: 'C1' }
+    const other = '8a8ad0944a516e3f014a5628282a2ec3'
+    const getUnderSelectCodeInfoByPidList = vi.fn(() => ({ [other]: [{ id: 'plain', objname: '其他' }] }))
+    const main = { ...chosen, paytype: natured, planpaydate: '2024-01-01', kjje: 1 }
+    const { formData, edit, submit, said } = await open(layout.plan, main, { endpoints: { getUnderSelectCodeInfoByPidList } })
+    getUnderSelectCodeInfoByPidList.mockImplementationOnce(() => {
+      throw silence
+    })
+    await edit({ paytype: other })
+    expect(formData).toMatchObject(chosen)
+    await submit()
+    expect(formData).toMatchObject({ fkxmxz: '', gcxmmc: '', ismtxm: '', gcfl: '' })
+    expect([await submit(), said.at(-1)]).toEqual([false, '请选择项目性质'])
+    await edit({ fkxmxz: 'plain' })
+    expect(await submit()).toBe(true)
   })
 })
 
@@ -277,8 +298,9 @@ describe('the plan date', () => {
   })
 
   it('comes with a note of what the supplier was paid in advance', async () => {
-    const { said } = await open(layout.plan, main, { lookups: { advances: () => [{ flowno: 'A1' }, { flowno: 'A2' }] } })
-    expect(said).toEqual(['该供应商单号（A1,A2）存在预付款'])
+    const lookups = { advances: () => [{ flowno: 'A1' }, { flowno: 'A2' }] }
+    expect((await open(layout.plan, { ...main, supplierno: 'S1' }, { lookups })).said).toEqual(['该供应商单号（A1,A2）存在预付款'])
+    expect((await open(layout.plan, main, { lookups })).said).toEqual([])
     const advances = () => {
       throw silence
     }
