@@ -15,6 +15,8 @@ export const sfcfsq =
   <P extends string, A extends string>(payee: P, amount: A, question = '，是否确认提交') =>
   async ({ formData, find, confirm }: WithLookup<P | A | 'applydate', 'duplicates', [string, string, string, string], Earlier>) => {
     const { applydate } = formData
+    // A request that names nobody, or no amount yet, is like all others that lack it.
+    if (!formData[payee] || !formData[amount]) return
     const yearBefore = `${Number(applydate.slice(0, 4)) - 1}${applydate.slice(4, 10)}`
     const found = await onRefusalOnly(find.duplicates(formData[payee], formData[amount], yearBefore, applydate), [])
     if (!found.length) return

@@ -52,10 +52,10 @@ export type LinesPage<K extends string = never> = {
   edit(keys: typeof openColumns, when: boolean): void
 } & Pick<Page<{}>, 'value' | 'toast' | 'refuse' | 'refuseIf' | 'keep' | 'opening'>
 
-/** What a line made here starts from: it pays through online banking. */
-export const newLine = async ({ value }: Pick<LinesPage, 'value'>, company: string, cashitem: string) => ({
+/** What a line made here starts from: it pays through online banking, and for the same as the line before when the server doesn't name the cash item. */
+export const newLine = async ({ formData, rows, value }: LinesPage, company: string, cashitem: string) => ({
   companycode: await value.companyCode(company),
-  cashtype: cashitem && (await onAnyFailure(value.optionName(cashitem), '')),
+  cashtype: cashitem && (await onAnyFailure(value.optionName(cashitem), rows('uf_bcdl_payinfo')[0]?.cashtype || formData.cashitem_name)),
   paymothed: onlineBanking,
   paymothed_name: '网银（农行）',
 })
@@ -125,7 +125,7 @@ export const checkLines =
     if (!formData.bcdltype) return setLine(page)
     const lines = rows('uf_bcdl_payinfo')
     for (const line of lines) {
-      if (num(fixed(line.paymoney, 2))) continue
+      if (num(fixed(line.paymoney, 2)) > 0) continue
       page.keep(() => (line.paymoney = ''))
       refuse(words.amount)
     }

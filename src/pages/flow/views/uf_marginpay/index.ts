@@ -28,7 +28,7 @@ const marginPay = defineForm('uf_marginpay', {
   actualpaydate: field.date('实际付款日期'),
   cardholder: field.text('户名'),
   bankno: field.text('银行账号'),
-  banknumber: field.record('开户行'),
+  banknumber: field.text('开户行行号'),
   bankcode: field.text('银行代码'),
   bank: field.text('银行'),
   abcpccode: field.text('省市代码'),
@@ -55,12 +55,11 @@ const makeLine = async (page: Page, formData = page.formData) => ({
   receiptobjno: formData.supplierno_name,
   receiptobjname: formData.supplier,
   bankaccount: formData.bankno,
-  banknumber: formData.banknumber_name,
   bankname: formData.cardholder,
-  ...pick(formData, 'flowno', 'bankcode', 'bank', 'abcpccode', 'abcpcname', 'ispublic', 'ispublic_name'),
+  ...pick(formData, 'flowno', 'banknumber', 'bankcode', 'bank', 'abcpccode', 'abcpcname', 'ispublic', 'ispublic_name'),
 })
 
-const account = ['bankno', 'banknumber', 'banknumber_name', 'cardholder', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
+const account = ['bankno', 'banknumber', 'cardholder', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
 /** Reads the payee's bank data again. */
 async function loadpayeeinfo(page: Page) {
   const { formData, find } = page

@@ -6,7 +6,6 @@ export const payee = (number: string) =>
   rows(
     'p.bankaccount as bankno',
     'b.banknumber',
-    'b.banknumber as banknumber_name',
     'p.bankname as cardholder',
     'p.bankcode',
     'p.bank',

@@ -58,7 +58,6 @@ export const sample: Sample = {
       '8a8ad0205b60a881015b669172cb537c': '投标保证金',
       '8a8ad0205b60a881015b669172cb537d': '质量保证金',
     },
-    banknumber: { [banknumber]: banknumber },
     cashitem: { margins: cashtype, goods: '购买商品支付的现金', [usualCashItem]: '其他经营支出' },
     bcdltype: { online: '银企直联' },
     ispublic: accountKinds,

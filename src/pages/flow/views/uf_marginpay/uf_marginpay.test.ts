@@ -18,7 +18,7 @@ const main = {
   compcode: 'c1',
 }
 const lookups = {
-  payee: () => [{ bankno: '6229', banknumber: '103', banknumber_name: '103', cardholder: '宏达' }],
+  payee: () => [{ bankno: '6229', banknumber: '103', cardholder: '宏达' }],
   companyCode: () => '1000',
   optionName: (id: string) => `name of ${id}`,
   account: () => [{ creditmemu: '2241', creditcontent: '其他应付款' }],
@@ -48,7 +48,7 @@ it('keeps the payment line with the supplier and the switch', async () => {
 })
 
 it('leaves the lines of an earlier opening alone, and adds no blank one', async () => {
-  const same = { ...main, bankno: '6229', cardholder: '宏达', banknumber_name: '103' }
+  const same = { ...main, bankno: '6229', cardholder: '宏达' }
   for (const [bcdltype, line] of [
     ['on', { id: 'l1', paymoney: '80', paymothed: 'bill' }],
     ['', { id: 'l1' }],

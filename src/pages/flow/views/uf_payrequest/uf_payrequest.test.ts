@@ -89,10 +89,12 @@ it('takes the usual cash item when there is none, and leaves the stored lines al
 })
 
 it.each([
-  [lookups.optionName, `name of ${usual}`],
-  [() => Promise.reject(silence), 'stored'],
-])('finance opens a request without a cash item with the usual one: %#', async (optionName, cashtype) => {
-  const { formData, submit } = await open(finance, { cashitem: '' }, [line({ cashtype: 'stored' })], { optionName })
+  ['same', lookups.optionName, `name of ${usual}`],
+  ['same', () => Promise.reject(silence), 'stored'],
+  ['moved', () => Promise.reject(silence), 'stored'],
+])('finance opens a request without a cash item with the usual one: %s payee, %#', async (payee, optionName, cashtype) => {
+  const script = { optionName, payee: () => payees[payee] }
+  const { formData, submit } = await open(finance, { cashitem: '' }, [line({ cashtype: 'stored' })], script)
   expect(formData).toMatchObject({ cashitem: usual, uf_bcdl_payinfo: [{ cashtype }] })
   expect(await submit()).toBe(true)
 })
@@ -114,6 +116,12 @@ describe('before submitting', () => {
   it.each<[string, object, object[], string | undefined, string | undefined]>([
     ['passes what adds up', { paymoney: '100.004' }, [line({})], passes, passes],
     ['an amount of nothing', {}, [line({}), line({ id: 'l2', paymoney: '0.004' })], ...both('[付款金额]该字段的输入值不符合校验规则', '!')],
+    [
+      'a line that takes back what another pays too much',
+      {},
+      [line({ paymoney: '110' }), line({ id: 'l2', paymoney: '-10', paymothed: bill, relatedraft: 'b1' })],
+      ...both('[付款金额]该字段的输入值不符合校验规则', '!'),
+    ],
     [
       'another total',
       { paymoney: '100.5' },
@@ -176,6 +184,7 @@ it('shows what the kind of request asks for', async () => {
     await visible(donation, { iscontract: 'another' }, basis),
     await visible(finance, salary, kinds),
     await visible('8a8ad0944b573a24014bd86331ef2abb', tax, kinds),
+    await visible('8a8ad0944b573a24014bd85ee1df2a06', salary, kinds),
     await visible('8a8ad0944b573a24014bd8ff0f4d0d3d', tax, kinds),
     await visible('8a8ad0944b573a24014bd8ff0f4d0d3d', salary, kinds),
     await visible('8a8ad0944c305396014c35d8afbd6f12', tax, kinds),
@@ -186,6 +195,7 @@ it('shows what the kind of request asks for', async () => {
     basis,
     ['uf_salarydatail'],
     ['linkvoucher', 'qt'],
+    ['uf_salarydatail'],
     ['relateinvo', 'qt'],
     ['uf_salarydatail', 'money1'],
     [],
