@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs'
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { forms } from '@gateway/forms'
+import { isServerId } from '@/flow/definition/form'
 import { fillRequired, layouts, openSample } from './standIn.server'
 
 /* Opens, fills and submits every layout of every form against the stand-in. */
@@ -12,6 +13,13 @@ it('has a waiting request of every workflow', () => {
   const waiting = new Set(backend.db.all("select maintable || ' ' || workflowid as of from requestbase").map(({ of }) => of))
   const workflows = [...forms.values()].flatMap(({ table, workflows }) => [...workflows.keys()].map(id => `${table} ${id}`))
   expect(workflows.filter(workflow => !waiting.has(workflow))).toEqual([])
+})
+
+it('opens every form at some node of the server, unless an approval there would pass by what it books elsewhere', () => {
+  const closed = [...forms.values()].filter(
+    form => !form.isProvisional && !form.open('unknown') && !form.layoutids.some(id => isServerId(id) || form.open(id)!.writes.length),
+  )
+  expect(closed.map(({ table }) => table)).toEqual([])
 })
 
 it.each(layouts)('$table $layoutid', async layout => {

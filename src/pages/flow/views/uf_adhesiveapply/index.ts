@@ -14,6 +14,7 @@ const allByFactory = ({ rows }: Page) => rows('uf_adhesiveapply_sub').every(row 
 /** Applies for adhesives; the workflow branches on whether the factory makes them all. */
 export default application.workflow('8a8ad0944e3db7f6014e6122d7e72606', '胶粘剂申请', {
   '*': { hide: ['factoryconfig'] },
+  any: {},
   'two-way-flag': { submitBefore: page => page.fill({ factoryconfig: String(allByFactory(page)) }) },
   'one-way-flag': {
     submitBefore(page) {

@@ -26,5 +26,7 @@ async function completeRegistration({ formData, find }: PageOf<typeof registrati
 
 /** Registers the appointment of a visitor. */
 export default registration.workflow('8a8acee26ed4e7f7016ed4ec98fe01c0', '访客预约登记', {
-  'complete-registration': { hide: ['ismanager'], submitBefore: completeRegistration },
+  '*': { hide: ['ismanager'] },
+  any: {},
+  'complete-registration': { submitBefore: completeRegistration },
 })

@@ -15,7 +15,7 @@ export default defineForm('uf_assetman_change', {
 })
   .outline()
   .workflow('8a8acee27a51e3b1017a55b4e1a04aa7', '资产保管人变更', {
-    'custodian-change': {
+    '*': {
       doAfterGetData: [
         showWhen('moduleflag', yesNoLists.staff.yes, 'muduletype'),
         showWhen('checktype', ofManager, ['manager', 'managedept'], ['oldman', 'toman', 'madept']),

@@ -28,6 +28,7 @@ function watchPandianleixing({ formData, edit, require, clear }: PageOf<typeof r
 
 /** Reports the difference that a stock count found. */
 export default report.workflow('8a8ad0de6628dc2c0166a3ad2dc54257', '存货盘点差异报告', {
+  any: {},
   'count-type': {
     edit: ['pandianleixing'],
     watchers: { pandianleixing: watchPandianleixing },

@@ -12,6 +12,7 @@ export default defineForm('uf_chpdcybglc', {
 })
   .outline()
   .workflow('8a8acee272b57a330172b76ee4e73e7f', '存货盘点差异报告流程', {
+    any: {},
     findings: {
       edit: ['uf_chpdcybglcsub.jcqk'],
       doAfterGetData: requireWhen('inventorytype', checkedLineByLine, 'uf_chpdcybglcsub.jcqk'),

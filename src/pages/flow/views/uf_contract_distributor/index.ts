@@ -50,6 +50,7 @@ function showContractFields({ formData, show }: Page) {
 
 /** Records the distribution contract with a dealer. */
 export default contract.workflow('8a8ad0944cf8c221014cf993101007ae', '经销合同申请', {
+  any: {},
   'contract-state': {
     hide: keysOf(requested),
     edit: ['state!'],

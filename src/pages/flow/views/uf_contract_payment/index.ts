@@ -11,5 +11,5 @@ export default defineForm('uf_contract_payment', {
 })
   .outline()
   .workflow('8a8acee275abd1630175abe360f4021b', '合同付款条件申请', {
-    'payment-terms': { doAfterGetData: labelStages('paymenttype', ['paymentdays', 'secondpaymentdays', 'completiondays']) },
+    '*': { doAfterGetData: labelStages('paymenttype', ['paymentdays', 'secondpaymentdays', 'completiondays']) },
   })

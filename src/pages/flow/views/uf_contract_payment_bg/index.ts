@@ -15,7 +15,7 @@ export default defineForm('uf_contract_payment_bg', {
 })
   .outline()
   .workflow('8a8acee275b1596e0175b16dd8cb060a', '合同付款条件变更', {
-    'changed-terms': {
+    '*': {
       doAfterGetData: [
         labelStages('oldpaymenttype', ['oldpaymentdays', 'oldsecondpaymentdays', 'oldcompletiondays']),
         labelStages('newpaymenttype', ['newpaymentdays', 'newsecondpaymentdays', 'newcompletiondays']),

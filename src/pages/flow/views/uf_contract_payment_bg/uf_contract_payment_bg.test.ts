@@ -10,6 +10,6 @@ it.each([
   [byProgress, inDays, [...progress, ...days]],
   ['', byProgress, [...days, ...progress]],
 ])('labels the old and the new stages each by their own type: %s, %s', async (oldpaymenttype, newpaymenttype, labels) => {
-  const { page } = await openLayout(form, 'changed-terms', { main: { oldpaymenttype, newpaymenttype } })
+  const { page } = await openLayout(form, 'any', { main: { oldpaymenttype, newpaymenttype } })
   expect(page.sheet.items.filter(({ key }) => key.endsWith('days')).map(({ label }) => label)).toEqual(labels)
 })

@@ -33,7 +33,7 @@ function watchThisfeetotal({ formData: { thisfeetotal }, rows, opening }: PageOf
 
 /** Writes off a subsidy for a customer of the rural channel, and spreads it over the products. */
 export default check.workflow('8a8acee278b1a9260178b56054983555', '乡村渠道客户费用核销', {
-  subsidy: {
+  any: {
     doAfterGetData: showBy('feetype', {
       [subsidies.customer]: ['uf_subsidy_kh', 'uf_productshare'],
       [subsidies.vehicle]: ['uf_subsidy_car', 'uf_productshare'],

@@ -6,7 +6,7 @@ it.each([
   [subsidies.vehicle, ['uf_subsidy_car', 'uf_productshare']],
   ['', []],
 ])('shows the rows of subsidy "%s"', async (feetype, expected) => {
-  const { shown } = await openLayout(form, 'subsidy', { main: { feetype } })
+  const { shown } = await openLayout(form, 'any', { main: { feetype } })
   expect(shown().filter(key => key.startsWith('uf_'))).toEqual(expected)
 })
 

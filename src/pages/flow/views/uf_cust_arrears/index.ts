@@ -1,8 +1,9 @@
-import { defineForm, field, isNo, keysOf, type PageOf } from '@/flow'
+import { assumed, defineForm, field, isNo, keysOf, type PageOf } from '@/flow'
 
 const confirmed = '8a8acee27cdbb9f4017cdf7dd39270b2'
 
-const handedOver = {
+// That the receiver's confirmation belongs to this form is not confirmed: only its name says so.
+const handedOver = assumed({
   jsrcheck1: field.yesNo('交接内容1'),
   jsrcheck2: field.yesNo('交接内容2'),
   jsrcheck3: field.yesNo('交接内容3'),
@@ -13,7 +14,7 @@ const handedOver = {
   jsrcheck8: field.yesNo('交接内容8'),
   jsrcheck9: field.yesNo('交接内容9'),
   jsrflag: field.checks('接收人确认', { [confirmed]: '确认以上交接事项无误' }),
-}
+})
 
 const handOver = defineForm('uf_cust_arrears', handedOver).outline({
   custname: field.customer('客户名称'),
@@ -34,5 +35,6 @@ function checkReceipt({ formData, refuseIf }: Page) {
 
 /** Customers in arrears pass from their former regional manager to a new one, who confirms what he received. */
 export default handOver.workflow('8a8acee27cbb16ad017cbb3e76dc0dba', '欠款客户交接流程', {
+  any: {},
   'receiver-confirms': { edit: keysOf(handedOver), submitBefore: checkReceipt },
 })

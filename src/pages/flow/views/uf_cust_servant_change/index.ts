@@ -1,10 +1,16 @@
-import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
+import { assumed, defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
-const change = defineForm('uf_cust_servant_change', {
-  uf_cust_change_item: field.table('客户变更明细', { linkarrears: field.request('关联欠款客户交接') }),
-})
-  .outline({ custname: field.customer('客户名称') })
+// That the table belongs to this form is not confirmed: only its name says so.
+const change = defineForm(
+  'uf_cust_servant_change',
+  assumed({ uf_cust_change_item: field.table('客户变更明细', { linkarrears: field.request('关联欠款客户交接') }) }),
+)
+  .outline({
+    custname: field.customer('客户名称'),
+    oldservant: field.person('原服务人员'),
+    newservant: field.person('新服务人员'),
+  })
   .asks<typeof lookups>()
 type Page = PageOf<typeof change>
 
@@ -17,5 +23,6 @@ async function checkArrears({ rows, find, refuseIf }: Page) {
 
 /** Changes who serves a customer, once his arrears are handed over. */
 export default change.workflow('8a8ad094473d732b01474241b5050939', '客户服务人员变更', {
+  any: {},
   'arrears-first': { submitBefore: checkArrears },
 })

@@ -7,13 +7,15 @@ const project = defineForm('uf_devprojectinfo', {
   projectno: field.text('项目编号'),
   areaflag,
   ...engineers,
-  enareaid: field.text('区域工程师编号'),
-  enheadid: field.text('总部工程师编号'),
-  endeptid: field.text('区域技术负责人编号'),
-  confirm1: field.text('确认意见（一）'),
-  confirm2: field.text('确认意见（二）'),
-  confirm3: field.text('确认意见（三）'),
-  confirm4: field.text('确认意见（四）'),
+  ...assumed({
+    enareaid: field.text('区域工程师编号'),
+    enheadid: field.text('总部工程师编号'),
+    endeptid: field.text('区域技术负责人编号'),
+    confirm1: field.text('确认意见（一）'),
+    confirm2: field.text('确认意见（二）'),
+    confirm3: field.text('确认意见（三）'),
+    confirm4: field.text('确认意见（四）'),
+  }),
 }).outline()
 
 const numbers = ['enareaid', 'enheadid', 'endeptid'] as const
@@ -53,6 +55,7 @@ const reading = { hide: numbers, doAfterGetData: hideEngineer }
 /** Names and confirms the engineers of a development project. */
 export default project.workflow('engineer-assignment', '研发项目工程师指派', {
   '*': { hide: confirmations },
+  any: reading,
   'area-flag': { edit: ['areaflag', ...keysOf(engineers)], watchers: { areaflag: watchAreaflag } },
   'engineer-assignment': { hide: numbers, watchers: { areaflag: hideEngineer } },
   'engineer-review': reading,

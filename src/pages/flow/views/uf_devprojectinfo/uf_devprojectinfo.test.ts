@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { each } from '@/flow'
 import { openLayout } from '@/flow/testing'
 import { areaProject, companyProject } from '../shared/research'
 import form from '.'
@@ -9,7 +10,7 @@ it.each([
   ['area-flag', areaProject, ['engineerarea?', 'enareaid']],
   ['area-flag', companyProject, ['engineercompany?']],
 ])('%s shows the engineers of the flag %s', async (layout, areaflag, keys) => {
-  const { shown } = await openLayout(form, layout, { main: { areaflag } })
+  const { shown } = await openLayout(form, layout, { main: { areaflag, enareaid: '10231' } })
   expect(shown().filter(key => /^(engineerarea|enareaid|engineercompany)/.test(key))).toEqual(keys)
 })
 
@@ -18,6 +19,9 @@ it.each([
   ['8a8ad0f85673a52c015673d8d5f921b6', ['confirm2!']],
   ['me', []],
 ])('asks %s for his confirmations', async (id, keys) => {
-  const { shown } = await openLayout(form, 'engineer-confirmation', { userInfo: { id } })
+  const { shown } = await openLayout(form, 'engineer-confirmation', {
+    main: each(['confirm1', 'confirm2', 'confirm3', 'confirm4'], ''),
+    userInfo: { id },
+  })
   expect(shown().filter(key => key.startsWith('confirm'))).toEqual(keys)
 })

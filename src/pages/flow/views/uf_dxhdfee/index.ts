@@ -24,4 +24,8 @@ async function watchCustno({ formData, find }: Page) {
 const typed = { edit: ['custno'], doAfterGetData: nameSubject, watchers: { custno: watchCustno } } as const
 
 /** A customer's activity fee under a rebate subject, with the kind of VIP that he is. */
-export default fee.workflow('8a8acee2727fd5ce01728032ebd204fe', 'VIP客户活动费用申请', { application: typed, approval: typed })
+export default fee.workflow('8a8acee2727fd5ce01728032ebd204fe', 'VIP客户活动费用申请', {
+  any: { doAfterGetData: nameSubject },
+  application: typed,
+  approval: typed,
+})

@@ -16,5 +16,5 @@ export default defineForm('uf_fnshsj', {
 })
   .outline()
   .workflow('8a8acee26dce1328016de200c0a84863', '方案深化设计申请', {
-    'drawing-review': { doAfterGetData: showDrawings },
+    '*': { doAfterGetData: showDrawings },
   })

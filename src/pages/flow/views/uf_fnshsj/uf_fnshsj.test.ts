@@ -8,6 +8,6 @@ it.each([
   ['8a8acee2721afa3601722bc14f0a7a32', ['jzsgt']],
   ['', []],
 ])('shows the drawings that %s calls for', async (shcl, drawings) => {
-  const { shown } = await openLayout(form, 'drawing-review', { main: { shcl } })
+  const { shown } = await openLayout(form, 'any', { main: { shcl } })
   expect(shown()).toEqual(['shcl', ...drawings])
 })

@@ -13,6 +13,7 @@ export default defineForm('uf_gylrcbp', {
   .outline()
   .asks<typeof lookups>()
   .workflow('supply-chain-talents', '供应链人才报批', {
+    any: {},
     'choose-rank': {
       edit: ['uf_gylrcbpdetail.passage', 'uf_gylrcbpdetail.nrank'],
       watchers: {

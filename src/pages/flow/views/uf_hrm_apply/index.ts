@@ -29,6 +29,7 @@ const byType =
 /** Adjusts posts and their headcount. */
 export default adjustment.workflow('8a8ad0a03970f18f0139710bb8c90177', '人力资源调整申请', {
   '*': { hide: ['uf_hrm_apply_sub2', 'higherlevel2'] },
+  any: { hide: ['uf_hrm_apply_sub.dept5'], doAfterGetData: byType('pipjob', 'jobname') },
   'record-auditor': {
     hide: ['uf_hrm_apply_sub.dept5'],
     doAfterGetData: [byType('pipjob', 'jobname'), currentReviewer('curauditor', 'higherlevel2', 'higherLevelM2')],

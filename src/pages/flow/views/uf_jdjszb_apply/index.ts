@@ -14,7 +14,7 @@ export default defineForm('uf_jdjszb_apply', {
 })
   .outline()
   .workflow('8a8acee279545dac01795470b0bf071a', '进度款/结算款/质保金申请', {
-    'by-fee-type': {
+    '*': {
       doAfterGetData: showBy(
         'feetype',
         { [progress]: 'bqbsamount', [settlement]: 'jsbsamount', [warranty]: ['jsamount', 'zbjamount', 'zbq', 'ysdate'] },

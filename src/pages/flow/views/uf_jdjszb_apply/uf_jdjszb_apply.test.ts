@@ -8,6 +8,6 @@ it.each([
   ['8a8acee279545dac01795461c8590273', 'jsamount zbjamount zbq ysdate'],
   ['', 'bqbsamount jsbsamount jsamount zbjamount zbq ysdate'],
 ])('shows the amounts of the fee type, and all without one: %s', async (feetype, keys) => {
-  const { shown } = await openLayout(form, 'by-fee-type', { main: { feetype } })
+  const { shown } = await openLayout(form, 'any', { main: { feetype } })
   expect(shown().join(' ')).toBe(`feetype ${keys}`)
 })

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
+import { each } from '@/flow'
 import { openLayout } from '@/flow/testing'
 import form from '.'
+import { typeScores } from './customerTypes'
 
 it.each([
   ['8a8acee27e042e21017e052c05591ed1', 'custyoung', 10],
@@ -10,7 +12,7 @@ it.each([
   ['8a8acee280f9f8640180fe03393e31cf', 'youngltpf', 11],
   ['', 'int013', 10],
 ])('shows the scores of customer type %s alone', async (customertype, first, count) => {
-  const { shown } = await openLayout(form, 'customer-type', { main: { customertype } })
+  const { shown } = await openLayout(form, 'any', { main: { ...each(typeScores, '9'), customertype } })
   const scores = shown().slice(shown().indexOf('customertype') + 1)
   expect([scores[0], scores.length]).toEqual([first, count])
 })

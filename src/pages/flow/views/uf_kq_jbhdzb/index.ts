@@ -23,3 +23,4 @@ export default overtime
     'second-verification': { submitBefore: inTime('each') },
     approval: { edit: ['uf_kq_jbhdzib.beintime', 'uf_kq_jbhdzib.endtime', 'uf_kq_jbhdzib.jbsc1'], submitBefore: rowChecks },
   })
+  .layouts({ any: {} })

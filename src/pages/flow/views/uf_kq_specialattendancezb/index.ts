@@ -12,6 +12,7 @@ export default defineForm('uf_kq_specialattendancezb', {
   .outline()
   .asks<typeof lookups>()
   .workflow('8a8ad0a03951530a01396ab908152804', '特殊考勤申请', {
+    any: {},
     'filing-deadline': {
       submitBefore(page) {
         const dates = page.rows('uf_kq_specialattendancezib').map(row => row.bkrq)

@@ -14,6 +14,6 @@ export default defineForm('uf_labnotebook', {
   .outline()
   .workflow('8a8ad09445abdf3b0145acaebdc801fa', '实验记录本', {
     '*': { hide: ['fivelev'], doAfterGetData: showWhen('testitemsel', itemsOfFirstTable, 'uf_labnotebooksub', 'uf_labnotebooksub2') },
+    any: {},
     approver: { doAfterGetData: currentReviewer('fivepers', 'fivelev', 'higherLevel') },
-    plain: {},
   })

@@ -5,7 +5,7 @@ export const sample: Sample = {
   lookupsOnlyFill: true,
   main: { title: '配方对比实验', fivepers: '', fivelev: '', reason: '验证替代原料对性能的影响' },
   tables: { uf_labnotebooksub: notebookLines, uf_labnotebooksub2: [{ testitem: '固含量', result: '48.2%' }] },
-  layouts: { plain: { main: { testitemsel: 'raw-material' } } },
+  layouts: { any: { main: { testitemsel: 'raw-material' } } },
   choices: {
     testitemsel: {
       '8a8ad09445abdf3b0145ac47613600c9': '乳胶漆',

@@ -41,5 +41,6 @@ const needResults = ({ formData, refuseIf }: Page) =>
 
 /** Grades a new employee's results in the four subjects of the learning map. */
 export default feedback.workflow('8a8acea862c977d80162c99199ad0022', '百日成才学习反馈流程', {
+  any: {},
   grading: { doAfterGetData: grade, submitBefore: needResults },
 })

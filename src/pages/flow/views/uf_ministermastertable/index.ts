@@ -14,6 +14,7 @@ export default defineForm('uf_ministermastertable', {
 })
   .outline()
   .workflow('8280819870aef6050170b05219730109', '部长行程', {
+    any: {},
     places: {
       edit: ['uf_ministersubtable.amaddress', 'uf_ministersubtable.pmaddress'],
       doAfterGetData({ rows, require }) {

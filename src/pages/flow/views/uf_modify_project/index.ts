@@ -77,5 +77,5 @@ function showLoss({ formData: { bglx, newgjjd, newxmzt, newbqxmzt }, show }: Pag
 
 /** Changes a project's dealer, status, name or invoicing. */
 export default change.workflow('8a8ad0de67a0b5170167de5e5f272960', '项目信息变更', {
-  'change-type': { hide: invoicing, doAfterGetData: [showAndHide, showLoss] },
+  '*': { hide: invoicing, doAfterGetData: [showAndHide, showLoss] },
 })

@@ -16,6 +16,6 @@ it.each([
   [{ ...status, ...ended, newbqxmzt: '8a8ad094456d04c101456d76b7cc04c8' }, ['newgjjd', 'ddyy']],
   [{ bglx: 'another' }, ['newjxs', 'newgjjd', 'newname']],
 ])('shows the group that changes, and why a project was lost: %o', async (main, keys) => {
-  const { shown } = await openLayout(form, 'change-type', { main })
+  const { shown } = await openLayout(form, 'any', { main })
   expect(shown().filter(key => ['newjxs', 'newgjjd', 'ddyy', 'newname', 'nkpgs'].includes(key))).toEqual(keys)
 })

@@ -27,5 +27,6 @@ async function classify(page: PageOf<typeof moneyTransfer>) {
 
 /** Moves money from one company of the group to another. */
 export default moneyTransfer.workflow('8a8ad09449837417014998cede6556e6', '资金划拨', {
+  any: {},
   classification: { doAfterGetData: classify },
 })

@@ -30,4 +30,4 @@ async function recheckRows({ rows, find, toast }: PageOf<typeof adjustment>) {
 }
 
 /** Raises or lowers a month's budget, item by item. */
-export default adjustment.workflow('8a8ad0de6628dc2c01665197693a10a7', '月度预算调整', { recheck: { doAfterGetData: recheckRows } })
+export default adjustment.workflow('8a8ad0de6628dc2c01665197693a10a7', '月度预算调整', { '*': { doAfterGetData: recheckRows } })

@@ -16,7 +16,7 @@ it.each<[string, object, string[]]>([
   ['an annual budget that cannot be read', { secondmemu: 'silent', ndysfy: '1', applyquota: '-3000' }, [appliedChanged]],
 ])('warns of the row that no longer fits, and blocks nothing: %s', async (_, second, warnings) => {
   const uf_montadjustment_zb = [{}, second, {}].map((row, n) => ({ id: `row${n}`, ...unchanged, ...row }))
-  const { said, submit, saved } = await openLayout(form, 'recheck', {
+  const { said, submit, saved } = await openLayout(form, 'any', {
     tables: { uf_montadjustment_zb },
     lookups: {
       annualBudget: item => (item === 'silent' ? Promise.reject(silence) : [{ totaolamount: 120000 }]),

@@ -21,5 +21,6 @@ async function checkCostCentres({ rows, find, refuseIf }: PageOf<typeof batch>) 
 
 /** Moves several employees at once, each to a cost centre that exists. */
 export default batch.workflow('8a8acee2763185900176384d97182368', '批量岗位调动', {
+  any: {},
   'cost-centre-check': { edit: ['uf_postmovebatch_sub.newcostcenterno'], submitBefore: checkCostCentres },
 })

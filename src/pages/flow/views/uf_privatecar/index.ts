@@ -59,6 +59,6 @@ async function requireSigned(page: Page) {
 /** Lets an employee drive his own car on business, under an agreement that he signs electronically. */
 export default privateCar.workflow('8a8ad094449b41570144ab18a67033ad', '私车公用申请', {
   '*': { doAfterGetData: [showAndHide, tellSigning] },
-  'signing-notice': {},
+  any: {},
   'signing-check': { submitBefore: requireSigned },
 })

@@ -24,7 +24,7 @@ export const sample: Sample = {
     reason: '日常走访经销商和工地',
     remark: '车辆保险在有效期内。',
   },
-  layouts: { 'signing-notice': { main: { processno: unsigned } } },
+  layouts: { any: { main: { processno: unsigned } } },
   refused: { 'signing-check': { main: { processno: unsigned } } },
   choices: { companyid1: company, companyid2: company, isagree: { 'car-agreed': '同意', 'car-declined': '不同意' } },
   others: {

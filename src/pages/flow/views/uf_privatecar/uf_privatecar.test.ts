@@ -34,6 +34,6 @@ it.each<[Record<string, string>, string]>([
   [{}, 'carnumber'],
   [{ FLAG: '' }, 'isagree'],
 ])('shows the application or the agreement: %o', async (query, key) => {
-  const { shown } = await openLayout(form, 'signing-notice', { main, query })
+  const { shown } = await openLayout(form, 'any', { main, query })
   expect(shown().filter(key => ['carnumber', 'isagree'].includes(key))).toEqual([key])
 })

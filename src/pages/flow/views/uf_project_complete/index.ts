@@ -1,15 +1,17 @@
-import { defineForm, field, num, onAnyFailure, type PageOf } from '@/flow'
+import { assumed, defineForm, field, num, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
-const completion = defineForm('uf_project_complete', {
-  title: field.text('标题'),
-  flag: field.text('项目来源'),
-  project: field.record('项目名称'),
-  projectno: field.text('项目编号'),
-  customer: field.record('客户名称'),
-  customercode: field.text('客户编号'),
-})
-  .outline()
+// That these columns belong to this table is not confirmed: only its name says so.
+const completion = defineForm(
+  'uf_project_complete',
+  assumed({
+    title: field.text('标题'),
+    flag: field.text('项目来源'),
+    projectno: field.text('项目编号'),
+    customercode: field.text('客户编号'),
+  }),
+)
+  .outline({ project: field.record('项目名称'), customer: field.record('客户名称') })
   .asks<typeof lookups>()
 type Page = PageOf<typeof completion>
 
@@ -30,5 +32,7 @@ async function nameProject({ formData, find, fill }: Page) {
 
 /** Confirms that a project is finished. */
 export default completion.workflow('8a8ad09447aec4a601483f9376a32f25', '项目完工确认流程', {
-  'project-and-customer': { hide: ['flag'], doAfterGetData: nameProject },
+  '*': { hide: ['flag'] },
+  any: {},
+  'project-and-customer': { doAfterGetData: nameProject },
 })

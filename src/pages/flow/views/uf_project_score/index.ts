@@ -1,33 +1,34 @@
-import { defineForm, field, fillFrom, keysOf, onAnyFailure, otherThan, showWhen } from '@/flow'
+import { assumed, defineForm, field, fillFrom, keysOf, onAnyFailure, otherThan, showWhen } from '@/flow'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
 /** The grade of project whose customer is not asked about abilities. */
 export const unratedGrade = '8a8ad09446c65da90146c6bad647028a'
 
-const abilities = {
+// That these columns belong to this table is not confirmed: only its name says so.
+const abilities = assumed({
   qyjsjd: field.text('区域技术交底'),
   qyffph: field.text('区域服务配合'),
   qygout: field.text('区域沟通'),
   khgypxnl: field.text('客户工艺培训能力'),
   khpxnl: field.text('客户培训能力'),
   khgtnl: field.text('客户沟通能力'),
-}
+})
 
 /** Scores a project; its customer's account is named as the rater. */
 export default defineForm('uf_project_score', {
-  project: field.record('工程项目', pickers.reportedProject),
-  xmdj: field.select('项目等级'),
-  cuspf: field.person('客户评分人'),
+  ...assumed({ xmdj: field.select('项目等级'), cuspf: field.person('客户评分人') }),
   ...abilities,
 })
-  .outline()
+  .outline({ project: field.record('工程项目', pickers.reportedProject) })
   .asks<typeof lookups>()
   .workflow('8a8ad09446cd040f0146d7575abf3229', '项目评分', {
+    '*': { doAfterGetData: showWhen('xmdj', otherThan(unratedGrade), keysOf(abilities)) },
+    any: {},
     'customer-rating': {
-      doAfterGetData: [
-        showWhen('xmdj', otherThan(unratedGrade), keysOf(abilities)),
-        fillFrom(({ find, formData }) => onAnyFailure(find.customerAccount(formData.project), undefined), { cuspf: '', cuspf_name: '' }),
-      ],
+      doAfterGetData: fillFrom(({ find, formData }) => onAnyFailure(find.customerAccount(formData.project), undefined), {
+        cuspf: '',
+        cuspf_name: '',
+      }),
     },
   })

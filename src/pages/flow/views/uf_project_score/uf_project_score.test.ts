@@ -16,6 +16,9 @@ it.each([
 })
 
 it('asks no abilities for one grade of project', async () => {
-  const shownFor = async (xmdj: string) => (await openLayout(form, 'customer-rating', { main: { xmdj } })).shown()
-  expect([(await shownFor(unratedGrade)).length, (await shownFor('key')).length]).toEqual([3, 9])
+  const shownFor = async (xmdj: string) => (await openLayout(form, 'any', { main: { project: 'p', xmdj, khgtnl: '优秀' } })).shown()
+  expect([await shownFor(unratedGrade), await shownFor('key')]).toEqual([
+    ['project', 'xmdj'],
+    ['project', 'xmdj', 'khgtnl'],
+  ])
 })

@@ -29,5 +29,5 @@ async function revealSuppliers({ formData, userInfo, value, show }: Page) {
 
 /** Has samples tested by people who are not to know which supplier sent them. */
 export default application.workflow('8a8ad0944c305396014c5543011e388e', '采购来样测试申请', {
-  'masked-suppliers': { hide: ['uf_phstest_sub.supplier'], watchers: { uf_phstest_sub: maskSuppliers }, doAfterGetData: revealSuppliers },
+  '*': { hide: ['uf_phstest_sub.supplier'], watchers: { uf_phstest_sub: maskSuppliers }, doAfterGetData: revealSuppliers },
 })

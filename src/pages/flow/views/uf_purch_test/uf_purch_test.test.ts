@@ -21,7 +21,7 @@ it.each([
   ['anybody else, department unknown', 'buyer', refused, masks],
   ['anybody else, no answer', 'buyer', () => Promise.reject(silence), masks],
 ])('tells who sent the samples only to those who may know, and saves no mask: %s', async (_, applier, departmentId, seen) => {
-  const { formData, shown, submit, saved } = await openLayout(form, 'masked-suppliers', {
+  const { formData, shown, submit, saved } = await openLayout(form, 'any', {
     main: { applier },
     tables,
     lookups: { departmentId },
@@ -31,6 +31,6 @@ it.each([
 })
 
 it('shows no name before any rule has run', () => {
-  const columns = form.open('masked-suppliers')!.items.find(({ key }) => key === 'uf_phstest_sub')!.subItemsList!
+  const columns = form.open('any')!.items.find(({ key }) => key === 'uf_phstest_sub')!.subItemsList!
   expect(columns.find(({ key }) => key === 'supplier')!.isHidden).toBe(true)
 })

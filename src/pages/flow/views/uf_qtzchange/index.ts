@@ -27,7 +27,7 @@ export default defineForm('uf_qtzchange', {
 })
   .outline()
   .workflow('8a8acee276dc68b70176e0b240e6007e', '速居信息变更', {
-    'change-types': {
+    '*': {
       doAfterGetData: showBy('xgtype', {
         [customer]: ['custid', 'newcustid', 'cust1', 'newcustname', 'newcustname1', 'linkman', 'newlinkman', 'phone', 'newphone'],
         [distributor]: ['fxs', 'fxslxr', 'newfxslxr', 'fxsphone', 'newfxsphone'],

@@ -7,6 +7,6 @@ it.each([
   ['other,8a8acee276dc68b70176e0f4e768324a', ['newfxsphone']],
   ['', []],
 ])('shows the groups of the chosen changes: %s', async (xgtype, phones) => {
-  const { shown } = await openLayout(form, 'change-types', { main: { xgtype } })
+  const { shown } = await openLayout(form, 'any', { main: { xgtype } })
   expect(shown().filter(key => /^new.*phone$/.test(key))).toEqual(phones)
 })

@@ -13,5 +13,5 @@ export default defineForm('uf_rentsubsidies', {
 })
   .outline({ amount: field.money('补贴金额') })
   .workflow('8a8ad0944227ea0f01422ca925417351', '租房补贴申请', {
-    'rent-place': { doAfterGetData: showWhen('ygtype', rentsAway, ['rentprovince', 'rentcity', 'citytype', 'rentaddress']) },
+    '*': { doAfterGetData: showWhen('ygtype', rentsAway, ['rentprovince', 'rentcity', 'citytype', 'rentaddress']) },
   })

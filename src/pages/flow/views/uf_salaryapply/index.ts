@@ -75,7 +75,4 @@ const showPayType = showWhen(
 /** Asks to pay a month's wages or the year-end bonuses. */
 export default application.workflow('8a8ad094581fd5b40158d728430c390f', '工资发放申请', {
   '*': { doAfterGetData: showPayType, watchers: { uf_salaryapply_wages: hjM, uf_salaryapply_yearend: hjY } },
-  totals: {},
-  'second-totals': {},
-  'third-totals': {},
 })

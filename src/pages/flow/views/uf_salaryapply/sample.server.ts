@@ -23,6 +23,5 @@ function bonusesOf(nums: number) {
 export const sample: Sample = {
   main: { paytype: monthly, reason: '考勤与考核已核对，请审批发放' },
   tables: { uf_salaryapply_wages: byWorkshop(wagesOf), uf_salaryapply_yearend: byWorkshop(bonusesOf) },
-  layouts: { 'third-totals': { main: { paytype: 'year-end' } } },
   choices: { paytype: { [monthly]: '月度工资', 'year-end': '年终奖' } },
 }

@@ -35,10 +35,11 @@ async function refuseRepeat({ formData, originalFormData, find, keep, clear, ref
 
 /** Rewards the technical service on a project, once for each type of reward. */
 export default reward.workflow('8a8ad09446b42ecb0146b8650b6d4bfc', '技术服务奖励申请', {
+  // The total of the orders alone must not pass for the amount that is granted.
+  '*': { doAfterGetData: showWhen('amount', Boolean, 'productamount') },
+  any: {},
   reward: {
     edit: ['project'],
-    // The total of the orders alone must not pass for the amount that is granted.
-    doAfterGetData: showWhen('amount', Boolean, 'productamount'),
     watchers: { project: totalOrders },
     submitBefore: refuseRepeat,
   },

@@ -67,5 +67,6 @@ export default defineForm('uf_stock_ctrcheck', {
 })
   .outline()
   .workflow('8a8ad0a03ab9ea38013abb3375bc0d73', '采购合同评审', {
+    any: { doAfterGetData: watchCtrtype },
     'contract-type': { edit: ['ctrtype'], watchers: { ctrtype: watchCtrtype } },
   })

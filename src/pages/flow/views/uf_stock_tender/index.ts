@@ -27,6 +27,7 @@ export default defineForm('uf_stock_tender', {
 })
   .outline({ projectname: field.text('招标项目'), biddingtype: field.select('招标类型') })
   .workflow('8a8ad0944f5e85a9014f720ac56f2ea1', '采购招标申请', {
+    any: {},
     'bidding-type': {
       watchers: { biddingtype: checkBiddingType },
       submitBefore({ formData }) {

@@ -27,5 +27,6 @@ async function watchGysmc({ formData, valueList, fill, opening }: PageOf<typeof 
 
 /** Passes a test standard on to suppliers. */
 export default standard.workflow('8a8ad09446dbc2090146dc94c6e3156d', '检测标准', {
+  any: {},
   'supplier-accounts': { edit: ['gysmc'], watchers: { gysmc: watchGysmc } },
 })

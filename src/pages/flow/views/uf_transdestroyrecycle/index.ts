@@ -49,6 +49,7 @@ function deduct({ formData, rows }: Page) {
 
 /** The materials of a store are transferred, destroyed or recycled. */
 export default disposal.workflow('8a8ad09458e749ac01591a0167961fd7', '专卖店物料转移销毁回收', {
+  any: {},
   deduction: { edit: ['iscut', 'cusaccount', 'financedept'], watchers: { iscut: watchIscut }, submitBefore: deduct },
   'deal-type': {
     doAfterGetData: showWhen('dealtype', transfers, ['uf_switchin', 'newzmdmc', 'customerin', 'zrkhcode', 'newzmd', 'newzmdtype']),

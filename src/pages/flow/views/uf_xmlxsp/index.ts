@@ -23,10 +23,13 @@ function askForBudget({ formData, show, require, clear }: PageOf<typeof initiati
   if (!asked) clear(['ywxmyssp', 'glysxmlc'])
 }
 
+const showShares = showWhen('sfkbmft', isYes, ['uf_spxmtr.gsbm', 'uf_spxmtr.gsyj', 'uf_spxmtr.xmnr'])
+
 /** Starts a project. */
 export default initiation.workflow('8a8acee272b57a330172b841d6125d42', '项目立项审批', {
+  any: { doAfterGetData: showShares },
   'project-costs': {
     edit: ['ywxmyssp'],
-    doAfterGetData: [showWhen('sfkbmft', isYes, ['uf_spxmtr.gsbm', 'uf_spxmtr.gsyj', 'uf_spxmtr.xmnr']), askForBudget],
+    doAfterGetData: [showShares, askForBudget],
   },
 })
