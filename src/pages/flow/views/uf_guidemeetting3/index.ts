@@ -27,11 +27,14 @@ type Page = PageOf<typeof meeting>
 const chooseSubject = (page: Page) =>
   choose(page, 'feekemu', page.formData.meettype === meetings.training ? subjects.training : subjects.meeting)
 
+/** A stored figure does where a new one can't be had. Without either nobody knows what is left, and the request waits. */
+const unlessStored = <X>(stored: string, asked: Promise<X[]>) => (stored ? onAnyFailure(asked, []) : asked)
+
 async function fillBudget({ formData, find, fill }: Page) {
-  const { area, feekemu, applydate } = formData
+  const { area, feekemu, applydate, applyprice, applyedprice } = formData
   const month = applydate.slice(0, 7)
-  fill(await onAnyFailure(find.monthBudget(area, feekemu, month), []))
-  const [applied] = await onAnyFailure(find.appliedInMonth(area, feekemu, month), [])
+  fill(await unlessStored(applyprice, find.monthBudget(area, feekemu, month)))
+  const [applied] = await unlessStored(applyedprice, find.appliedInMonth(area, feekemu, month))
   if (applied) formData.applyedprice = applied.yishenqing || '0'
 }
 

@@ -6,7 +6,7 @@ const thisMonth = { area: division, applydate: inDays(0), feekemu: subjects.trai
 const budgeting = '8a8ad0a03fa7a5dc013fae11299a0421'
 
 export const sample: Sample = {
-  lookupsOnlyFill: true,
+  lookupsOnlyFill: { except: [budgeting] },
   main: {
     ...thisMonth,
     allfee: 6800,

@@ -26,6 +26,19 @@ it.each([
   expect(saved[0]![0]!.columns).toContainEqual(expect.objectContaining({ ifbeyondapply: over ? beyond.yes : beyond.no }))
 })
 
+it.each(['monthBudget', 'appliedInMonth'])('calls no fee within or beyond a budget before %s gives a figure', async name => {
+  const answers = { monthBudget: [{ applyprice: 20_000 }], appliedInMonth: [{ yishenqing: 5200 }] }
+  let fails = true
+  const answer = (asked: keyof typeof answers) => () => (fails && asked === name ? refused() : answers[asked])
+  const lookups = { monthBudget: answer('monthBudget'), appliedInMonth: answer('appliedInMonth') }
+  const unknown = { ...main, applyprice: '', applyedprice: '', allfee: 18_000 }
+  const { formData, submit, saved } = await openLayout(form, budgeting, { main: unknown, lookups })
+  expect([await submit(), saved]).toEqual([false, []])
+  fails = false
+  // He sees the figures first.
+  expect([await submit(), await submit(), formData.ifbeyondapply]).toEqual([false, true, beyond.yes])
+})
+
 it.each([
   [meetings.plain, 0],
   [meetings.training, 5],
