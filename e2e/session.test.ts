@@ -44,7 +44,9 @@ test('tabs of one browser show the same person', async () => {
   await one.getByText('退出登录').click()
   await one.getByPlaceholder('请输入用户名').waitFor()
   expect(await one.evaluate(() => [localStorage.token, localStorage.deviceId])).toEqual([undefined, undefined])
+  await other.getByPlaceholder('请输入用户名').waitFor()
   await app.signedIn('clerk', phone)
+  await other.getByRole('navigation').getByText('我的').click()
   await other.getByText('林浩').first().waitFor()
   await phone.close()
 })
@@ -87,6 +89,50 @@ test('an approval whose answers are lost is made once', async () => {
   await submit.click()
   await submit.waitFor({ state: 'detached' })
   await page.getByText(name, { exact: true }).waitFor({ state: 'detached' })
+  await phone.close()
+})
+
+test('a session that ends costs its user nothing, and shows nothing to anybody else', async () => {
+  const phone = await app.phone()
+  const page = await app.signedIn('demo', phone)
+  const top = topOf(page)
+  const button = (name: string) => top.getByRole('button', { name, exact: true })
+  const name = page.getByPlaceholder('请输入用户名')
+  async function endSession(tap: () => Promise<unknown>) {
+    await (await app.signedIn('demo')).context().close()
+    await tap()
+    await page.getByText('您的账号已在其他设备上登录').waitFor()
+    await name.waitFor()
+  }
+  async function signIn(username: string) {
+    await name.fill(username)
+    await page.getByPlaceholder('请输入密码').fill('demo1234')
+    await button('登录').click()
+  }
+  await openList(page)
+  await chooseWorkflow(page, '领导值班记录')
+  await page.locator('.flow-item').first().click()
+  await page.getByRole('tab', { name: '审批' }).click()
+  const opinion = top.getByLabel('审批意见')
+  await opinion.fill('已到现场核对')
+
+  await endSession(() => button('收藏').click())
+  await page.goBack()
+  await page.evaluate(() => (location.hash = '#/pages/my/my'))
+  await name.waitFor()
+  expect(await page.locator('body').ariaSnapshot()).not.toMatch(/领导|核对|周敏/)
+  await signIn('demo')
+  expect(await opinion.inputValue()).toBe('已到现场核对')
+
+  // The submission had only read the request: it goes on.
+  await endSession(() => button('提交').click())
+  await signIn('demo')
+  await page.getByText('提交完成！').waitFor()
+
+  await endSession(() => page.locator('.flow-item').first().click())
+  await signIn('clerk')
+  await page.getByRole('navigation').getByText('首页').waitFor()
+  expect(await page.locator('.page').count()).toBe(1)
   await phone.close()
 })
 

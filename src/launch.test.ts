@@ -52,6 +52,7 @@ it.each([
 })
 
 it('shows messages that arrive, and opens the ones that are tapped', async () => {
+  storage.set('token', 'session')
   const push = await start()
   const payload = { messageType: '1', title: '通知', content: '放假安排' }
   push.receive({ type: 'receive', payload })

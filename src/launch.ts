@@ -5,8 +5,8 @@ import { isTab, navigateTo, onAppShow, storage, topPage } from './runtime'
 import { start } from './runtime/pages'
 import { setRoutes } from './runtime/routes'
 import { useApp } from './store/app'
-import { expired } from './store/expired'
-import { useUser } from './store/user'
+import { askToSignIn, expired, goOn } from './store/session'
+import { type UserInfo, useUser } from './store/user'
 import { judgeUpdate } from './utils/checkUpdate'
 import { errorReq } from './utils/common'
 import { onTrouble, RequestFailed } from './utils/request'
@@ -24,12 +24,16 @@ export function catchFaults(app: App) {
   addEventListener('unhandledrejection', ({ reason }) => report(reason, '方法内异常'))
 }
 
-/** Tabs of a browser share one session: when another one signs somebody else in, what stands here is not his. */
+/** Tabs of a browser share one session. It ends and begins in all of them, and what stands here is for its user alone. */
 function followOtherTabs() {
   addEventListener('storage', ({ key, newValue }) => {
-    const before = useUser().userInfo.id
-    const now = key === 'userInfo' && JSON.parse(newValue ?? '{}').id
-    if (before && now && before !== now) device.restart()
+    const user = useUser()
+    if (key !== 'token') return
+    if (!newValue) return void (user.token && askToSignIn())
+    const now = storage.get<Partial<UserInfo>>('userInfo')?.id
+    if (!now || now !== user.userInfo.id) return device.restart()
+    user.token = device.credentials.get('token')
+    goOn()
   })
 }
 
@@ -44,7 +48,7 @@ function handlePush() {
     },
     ({ payload }) => {
       const { messageType = '' } = typeof payload === 'object' ? payload : {}
-      if (payload) void navigateTo(`/pages/news/news?messageType=${messageType}`)
+      if (payload && device.credentials.get('token')) void navigateTo(`/pages/news/news?messageType=${messageType}`)
     },
   )
 }

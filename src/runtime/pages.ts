@@ -2,7 +2,7 @@ import { toast } from './dialogs'
 import { followHistory, leaveOnlyPage, sync } from './history'
 import { closeOverlay, closeOverlays } from './overlays'
 import { findPage } from './routes'
-import { homeRoute, isTab, newPage, type Page, readAddress, state, tell, topPage } from './stack'
+import { allPages, homeRoute, isTab, newPage, none, type Page, readAddress, state, tell, topPage } from './stack'
 import { holdTaps } from './taps'
 
 /** The app has no page of this route. Any other failure to open one is told to the user. */
@@ -36,17 +36,18 @@ async function open(url: string, data: object | undefined, place: (page: Page) =
   return page
 }
 
-/** Puts this stack in place of the present one; pages that are on neither the stack nor the tabs end. */
-function change(stack: Page[], tabs = state.tabs) {
+/** Puts this stack in place of the present one; pages that then stand nowhere end. */
+function change(stack: Page[], tabs = state.tabs, aside = state.aside) {
   const before = topPage()
-  const ended = [...state.stack, ...state.tabs].filter(page => !stack.includes(page) && !tabs.includes(page))
+  const open = allPages()
   if (before && before !== stack.at(-1)) {
     lastWish++
-    if (ended.includes(before)) holdTaps()
     tell(before, 'hide')
   }
-  Object.assign(state, { stack, tabs })
-  for (const page of new Set(ended)) {
+  Object.assign(state, { stack, tabs, aside })
+  const ended = open.filter(page => !allPages().includes(page))
+  if (before && ended.includes(before)) holdTaps()
+  for (const page of ended) {
     tell(page, 'unload')
     page.asked?.answer()
   }
@@ -65,15 +66,34 @@ export const redirectTo = (url: string, data?: object): Promise<Page | undefined
 
 let lastLaunch = 0
 
-/** Closes everything, tabs included, and what lies over the pages. No tap calls it off, since a session may have ended. */
-export async function reLaunch(url: string, data?: object): Promise<void> {
+/** Opens a page with nothing beneath it. No tap calls it off, since a session may have ended. */
+async function openAlone(url: string, data?: object, aside = () => state.aside) {
   const mine = ++lastLaunch
   const place = (page: Page) => {
     closeOverlays()
-    change([page], isTab(page) ? [page] : [])
+    change([page], isTab(page) ? [page] : [], aside())
   }
   await open(url, data, place, () => mine === lastLaunch)
 }
+
+/** Closes everything, tabs included, and what lies over the pages. */
+export const reLaunch = (url: string, data?: object): Promise<void> => openAlone(url, data)
+
+/** Opens a page in whose time nothing else can be seen or reached: all that is open waits aside. */
+export const putAside = (url: string): Promise<void> =>
+  openAlone(url, undefined, () => (state.aside.stack.length ? state.aside : { stack: state.stack, tabs: state.tabs }))
+
+/** Closes everything for what was put aside; false when nothing was. */
+export function bringBack(): boolean {
+  const { stack, tabs } = state.aside
+  if (!stack.length) return false
+  closeOverlays()
+  change(stack, tabs, none)
+  return true
+}
+
+/** Nobody will come back to what was put aside. */
+export const dropAside = () => change(state.stack, state.tabs, none)
 
 /** Shows a tab, with its state when it was open before; everything above the tabs closes. */
 export async function switchTab(url: string): Promise<Page | undefined> {
@@ -94,18 +114,23 @@ export function navigateBack(pages = 1) {
 
 /** Closes a page wherever it stands: what was opened above it meanwhile stays. */
 export function closePage(page: Page) {
+  const without = (stack: Page[]) => stack.filter(other => other !== page)
+  const { stack, tabs } = state.aside
   if (topPage() === page) navigateBack()
-  else if (state.stack.includes(page)) change(state.stack.filter(other => other !== page))
+  else if (state.stack.includes(page)) change(without(state.stack))
+  else if (stack.length > 1) change(state.stack, state.tabs, { stack: without(stack), tabs })
 }
 
-const swallowed = () => closeOverlay() || tell(topPage()!, 'backPress').some(answer => answer === true)
+/** Leaving the app could end what waits aside. */
+const isLastAbove = () => state.stack.length === 1 && state.aside.stack.length > 0
+const swallowed = () => closeOverlay() || tell(topPage()!, 'backPress').some(answer => answer === true) || isLastAbove()
 
 /** The back key or the arrow of the title bar: the page on top may swallow it. */
 export function pressBack() {
   if (!swallowed()) navigateBack()
 }
 
-/** Opens the page that the browser's address names. `first` says which page an address opens, and for none where the app starts. */
+/** Opens the page that the browser's address names. `first` says which page an address opens now, and for none where the app starts. */
 export async function start(first: (address: string) => string, leave = () => history.back()): Promise<void> {
   const address = await followHistory({
     back(pages) {
@@ -113,7 +138,10 @@ export async function start(first: (address: string) => string, leave = () => hi
       if (pages) change(state.stack.slice(0, -pages))
       return true
     },
-    open: url => navigateTo(url),
+    async open(url) {
+      const wanted = first(url)
+      if (wanted === url || topPage()?.route !== readAddress(wanted).route) await navigateTo(wanted)
+    },
     leave,
     async below(address) {
       if (topPage()?.route === readAddress(first('')).route) return false

@@ -33,8 +33,15 @@ export const tabRoutes = ['pages/index/index', 'pages/workArea/workArea', 'pages
 export const homeRoute = tabRoutes[0]!
 export const isTab = (page: Address) => tabRoutes.includes(page.route)
 
-/** The open pages, the last one on top, and the tabs that live on beside them. */
-export const state = shallowReactive({ stack: [] as Page[], tabs: [] as Page[] })
+/** Open pages, the last one on top, and the tabs that live on beside them. */
+interface Pages {
+  stack: Page[]
+  tabs: Page[]
+}
+export const none: Pages = { stack: [], tabs: [] }
+/** What is open; `aside` keeps its state out of sight and reach. */
+export const state: Pages & { aside: Pages } = shallowReactive({ ...none, aside: none })
+export const allPages = () => [...new Set([state.aside, state].flatMap(({ tabs, stack }) => [...tabs, ...stack]))]
 
 let lastId = 0
 export const newPage = (address: Address, component: Component, data: any = {}): Page =>

@@ -82,15 +82,15 @@ export const useUser = defineStore('user', () => {
       .catch(() => {})
   }
 
-  /** Whose session this is. */
-  async function recordOf(token: string) {
+  /** Whose session this is; the present one, unless another is named. */
+  async function recordOf(token?: string) {
     const reply = await request<UserInfo>(api.getUserInfo, {}, { showLoading: false, token })
     if (reply.code !== 200 || !reply.data?.id) throw new Error('no user record')
     return reply.data
   }
   async function getUserInfo() {
     const asked = device.credentials.get('token')
-    const record = await recordOf(asked)
+    const record = await recordOf()
     // Somebody else may have signed in meanwhile.
     if (device.credentials.get('token') === asked) userInfo.value = record
   }
@@ -99,20 +99,18 @@ export const useUser = defineStore('user', () => {
     if (reply.code === 200) notifyNum.value = Number(reply.data) || 0
   }
 
-  /** Ends the sign-in on this device. After an expired session ("is401") the same user mostly comes back: his recent tools stay. */
+  /** Ends the sign-in on this device, with all that belongs to the user. After an expired session ("is401") he mostly comes back: it stays. */
   function LOGOUT(reason?: 'is401') {
     token.value = ''
     device.credentials.set('token', '')
     // The gateway signs in whoever shows this id: it stays only where the user's finger or face guards it.
     if (!useApp().isOpenAuth) device.credentials.set('deviceId', '')
+    if (reason) return
     userInfo.value = {}
     commonUseAppList.value = []
     notifyNum.value = 0
-    if (!reason) {
-      recentUseAppList.value = []
-      storage.remove('searchHistory')
-    }
-    storage.remove('curHandleFlow', 'todoCountTime', 'getNotifyTime', 'refreshIndexInfoTime', 'waitHandleBadge')
+    recentUseAppList.value = []
+    storage.remove('searchHistory', 'curHandleFlow', 'todoCountTime', 'getNotifyTime', 'refreshIndexInfoTime', 'waitHandleBadge')
   }
 
   return {

@@ -2,16 +2,13 @@ import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { appConfig } from '@/config'
 import { storage } from '@/runtime/storage'
-import { expired } from '@/store/expired'
-import { useUser } from '@/store/user'
 import { aesDecrypt, aesEncrypt } from './cipher'
 import { errorReq } from './errorReq'
 import { pathKeyOf } from './api'
 import { api, onTrouble, request, withdrawFailure } from './request'
 
-const { toast, reLaunch } = vi.hoisted(() => ({ toast: vi.fn(), reLaunch: vi.fn(async () => {}) }))
-vi.mock('@/runtime/dialogs', () => ({ toast, richToast: toast, waitingBox: { show() {}, hide() {} } }))
-vi.mock('@/runtime', () => ({ reLaunch, richToast: toast, topPage: () => undefined }))
+const { toast } = vi.hoisted(() => ({ toast: vi.fn() }))
+vi.mock('@/runtime/dialogs', () => ({ toast, waitingBox: { show() {}, hide() {} } }))
 
 type Answer = { status?: number; body?: unknown; text?: string }
 let calls: { url: string; init: RequestInit }[]
@@ -25,7 +22,7 @@ const answer = (...answers: (Answer | Error)[]) => {
   })
 }
 
-onTrouble({ expired, errorReq })
+onTrouble({ errorReq })
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2024-03-05T09:07:00+08:00') })
   localStorage.clear()
@@ -77,21 +74,6 @@ it('reports a fault of the server once, and never the report itself', async () =
   await vi.advanceTimersByTimeAsync(60_000)
   expect(calls.map(({ url }) => url.split('/').at(-1))).toEqual(['getNotifyNum', 'reportError'])
   expect(toast).toHaveBeenCalledTimes(1)
-})
-
-it('ends an expired session once, and only the session that expired', async () => {
-  useUser().signIn('new')
-  storage.set('token', 'old')
-  answer({ status: 401, body: { code: 401 } })
-  const late = request(api.getNotifyNum, {}).catch(() => {})
-  storage.set('token', 'new')
-  await late
-  await vi.advanceTimersByTimeAsync(5000)
-  expect([storage.get('token'), reLaunch.mock.calls.length]).toEqual(['new', 0])
-
-  await Promise.allSettled([1, 2, 3].map(() => request(api.getNotifyNum, {})))
-  await vi.advanceTimersByTimeAsync(5000)
-  expect([storage.get('token'), reLaunch.mock.calls.length]).toEqual([undefined, 1])
 })
 
 it('takes back the word of a failure, but not that of a refusal', async () => {

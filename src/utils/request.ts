@@ -41,8 +41,8 @@ export class RequestFailed extends Error {
 }
 
 interface Listeners {
-  /** The gateway no longer knows this session. */
-  expired?(token: string, elsewhere: boolean): void
+  /** The gateway no longer knows this session. Tells later whether its user is back; nothing when it was none of the present user. */
+  expired?(token: string, elsewhere: boolean): Promise<boolean> | undefined
   /** A fault of the server is to be reported. */
   errorReq?(text: string, title: string): void
 }
@@ -56,6 +56,8 @@ export const withdrawFailure = () => closeFailure()
 
 const longestWait = 30_000
 const reportDelay = 10_000
+/** What can be asked again at any later time. A decision can't: much may have happened since it was taken. */
+const canWait = /\/(get|list|query|count|check|slideSubmitCheck|upload)\w*$/
 const tokenCalls: string[] = [api.getToken, api.getTokenTest, api.getTokenProd]
 
 const authorization = (token: string) =>
@@ -131,8 +133,15 @@ export async function request<Data = any>(path: string, data: object | FormData,
     return envelope
   }
   console.log('请求异常', path, status)
-  if (status === 401) listeners.expired?.(token, Number(reply?.code) === 40120)
-  else if (status === 500) {
+  if (status === 401) {
+    const isBack = listeners.expired?.(token, Number(reply?.code) === 40120)
+    // Whoever names a session learns at once that it has ended. All others wait until their user has signed in again.
+    if (token && options.token === undefined) {
+      if (!(await isBack)) throw new RequestFailed(path, status)
+      if (method === 'GET' || canWait.test(path)) return request(path, data, { ...options, token: device.credentials.get('token') })
+    }
+  }
+  if (status === 500) {
     tellFailure('服务繁忙，请稍后再试')
     const report = `错误时间：${formatDate(Date.now(), 'yyyy-MM-dd hh:mm:ss')};接口：${path};报错信息：${messageOf(reply)}`
     if (!quiet) setTimeout(() => listeners.errorReq?.(report, '500错误'), reportDelay)

@@ -1,6 +1,8 @@
 import { appConfig } from '@/config'
 import { device } from '@/device'
 import { reLaunch, toast } from '@/runtime'
+import { state } from '@/runtime/stack'
+import { begin, goOn } from '@/store/session'
 import { type Account, useUser } from '@/store/user'
 import { alert, guid, setPrivateKey } from '@/utils/common'
 import { wait } from '@/utils/later'
@@ -53,13 +55,14 @@ async function savePushClientId() {
   await request(api.addUserClientId, { clientid, opsType }, { showLoading: false })
 }
 
-/** The session stands: the app starts anew with its user. */
+/** The session stands: its user goes on where he was, or the app starts anew with him. */
 export async function afterLogin(token: string): Promise<void> {
-  const user = useUser()
-  user.signIn(token)
-  // The sign-in page can be reached without signing out: the record that stands may be another's.
-  user.userInfo = {}
-  void user.getUserInfo().catch(() => {})
-  await reLaunch('/pages/index/index')
+  const record = await useUser()
+    .recordOf(token)
+    .catch(failure => {
+      // Only his record tells whose pages wait. He can sign in again.
+      if (state.aside.stack.length) throw failure
+    })
+  if (!begin(token, record ?? undefined) || !goOn()) await reLaunch('/pages/index/index')
   void savePushClientId().catch(() => {})
 }

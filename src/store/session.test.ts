@@ -1,0 +1,102 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { appConfig } from '@/config'
+import { device } from '@/device'
+import { scriptPhone } from '@/device/scripted'
+import { afterLogin } from '@/pages/login/parts/signIn'
+import { navigateTo, pressBack, reLaunch, topPage } from '@/runtime'
+import { start } from '@/runtime/pages'
+import { allPages, state } from '@/runtime/stack'
+import { aesDecrypt } from '@/utils/cipher'
+import { api, onTrouble, request } from '@/utils/request'
+import { expired } from './session'
+import { useUser } from './user'
+
+vi.mock('@/runtime/routes', () => ({ findPage: async () => ({}) }))
+
+/** Whom the gateway knows by which session, and the calls that it answered. */
+let sessions: Record<string, string>
+let answered: string[]
+async function fetch(url: string, init?: RequestInit) {
+  const { token } = JSON.parse(aesDecrypt(new Headers(init!.headers).get('authorization')!, appConfig.tokenAesKey))
+  const name = url.split('/').at(-1)!
+  if (!sessions[token]) return Response.json({ code: 401 }, { status: 401 })
+  answered.push(`${token} ${name}`)
+  return Response.json({ code: 200, data: name === 'getUserInfo' ? { id: sessions[token] } : sessions[token] })
+}
+
+const routes = () => state.stack.map(({ route }) => route.replace('pages/', ''))
+const signInPage = ['login/login']
+beforeAll(() => start(address => (device.credentials.get('token') || address.includes('/login/') ? address : '/pages/login/login')))
+beforeEach(async () => {
+  vi.useFakeTimers()
+  localStorage.clear()
+  scriptPhone({ fetch })
+  setActivePinia(createPinia())
+  onTrouble({ expired })
+  sessions = { first: 'demo' }
+  answered = []
+  await afterLogin('first')
+  await navigateTo('/pages/form')
+})
+
+const ends = (call: Promise<{ data: unknown }>) =>
+  call.then(
+    ({ data }) => data,
+    () => 'failed',
+  )
+/** The session ends while these calls are on their way. */
+async function endSession() {
+  sessions = {}
+  const calls = [api.getNotifyNum, api.getApprovalTodoList, api.submitWorkflow].map(path => ends(request(path, {})))
+  await vi.advanceTimersByTimeAsync(3000)
+  answered = []
+  return calls
+}
+
+it('shows nothing but the sign-in page, and takes its user back to where he was', async () => {
+  const form = topPage()
+  for (const token of ['second', 'third']) {
+    const calls = await endSession()
+    expect([routes(), device.credentials.get('token')]).toEqual([signInPage, ''])
+    pressBack()
+    expect(routes()).toEqual(signInPage)
+    // A new password takes him through other pages.
+    await navigateTo('/pages/login/resetPwdStepI')
+    await reLaunch('/pages/login/login')
+
+    sessions = { [token]: 'demo' }
+    await afterLogin(token)
+    expect([routes(), topPage()]).toEqual([['index/index', 'form'], form])
+    // What was only asked is asked again. A decision is his to repeat.
+    expect(await Promise.all(calls)).toEqual(['demo', 'demo', 'failed'])
+    expect(answered.filter(call => call.includes('submit'))).toEqual([])
+  }
+})
+
+it('leaves nothing of him to anybody else', async () => {
+  const calls = await endSession()
+  useUser().usedTool({ keyname: 'contractApprove' } as any)
+  sessions = { other: 'clerk' }
+  await afterLogin('other')
+  expect(await Promise.all(calls)).toEqual(['failed', 'failed', 'failed'])
+  expect(allPages().map(({ route }) => route)).toEqual(['pages/index/index'])
+  expect([useUser().userInfo.id, useUser().recentUseAppList]).toEqual(['clerk', []])
+})
+
+it('keeps his pages while nobody knows who has signed in', async () => {
+  void (await endSession())
+  sessions = {}
+  await expect(afterLogin('second')).rejects.toThrow()
+  expect([routes(), state.aside.stack.length]).toEqual([signInPage, 2])
+})
+
+it('ends no session for the late answer to a former one', async () => {
+  sessions = {}
+  const late = ends(request(api.getNotifyNum, {}))
+  sessions = { new: 'demo' }
+  useUser().signIn('new')
+  expect(await late).toBe('failed')
+  await vi.advanceTimersByTimeAsync(3000)
+  expect([device.credentials.get('token'), routes()]).toEqual(['new', ['index/index', 'form']])
+})

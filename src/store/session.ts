@@ -1,0 +1,72 @@
+import { device } from '@/device'
+import { bringBack, dropAside, putAside, richToast } from '@/runtime'
+import { type UserInfo, useUser } from './user'
+
+/*
+ * A session that the gateway ends costs nobody what he was doing: all his pages wait aside while the sign-in page is open, and with
+ * them the calls that met the end. When the same user signs in he goes on where he was; anybody else finds nothing of it.
+ */
+const quiet = 500
+const readingTime = 2000
+let pending: ReturnType<typeof setTimeout> | undefined
+let leaving = false
+/** What met the end of a session learns whether its user came back. */
+let ended: { token: string; isBack: Promise<boolean>; tell(isBack: boolean): void } | undefined
+
+const isPresent = (token: string) => token !== '' && token === device.credentials.get('token')
+
+/** The gateway no longer knows this session. Tells later whether its user is back; nothing when it was none of the present user. */
+export function expired(token: string, elsewhere: boolean): Promise<boolean> | undefined {
+  if (ended?.token !== token) {
+    if (!isPresent(token)) return
+    let tell!: (isBack: boolean) => void
+    const isBack = new Promise<boolean>(resolve => (tell = resolve))
+    ended = { token, isBack, tell }
+  }
+  // A burst of such replies leads to the sign-in page once.
+  if (!leaving) {
+    clearTimeout(pending)
+    pending = setTimeout(() => isPresent(token) && leave(token, elsewhere), quiet)
+  }
+  return ended.isBack
+}
+
+function leave(token: string, elsewhere: boolean) {
+  leaving = true
+  const reason = elsewhere ? '您的账号已在其他设备上登录' : '您的登录状态已过期'
+  richToast(`${reason}，为确保您的服务体验，请重新登录`)
+  const end = async () => isPresent(token) && (await askToSignIn())
+  setTimeout(() => void end().finally(() => (leaving = false)), readingTime)
+}
+
+/** Nothing but the sign-in page can be seen or reached from here on. */
+export async function askToSignIn(): Promise<void> {
+  await putAside('/pages/login/login')
+  useUser().LOGOUT('is401')
+}
+
+/** Begins a session. What stands on this phone belongs to its last user; true when he is the one. Nobody knows without a record. */
+export function begin(token: string, record?: UserInfo): boolean {
+  const user = useUser()
+  const last = user.userInfo.id
+  const isSame = !!last && last === record?.id
+  const deviceId = device.credentials.get('deviceId')
+  if (last && !isSame) user.LOGOUT()
+  // The new session is bound to it by now.
+  device.credentials.set('deviceId', deviceId)
+  if (!isSame) {
+    dropAside()
+    ended?.tell(false)
+  }
+  // First the user, then his session: other tabs of a browser look for him when they see it.
+  user.userInfo = record ?? {}
+  user.signIn(token)
+  return isSame
+}
+
+/** The user is back: what waited for him goes on. False when nothing did. */
+export function goOn(): boolean {
+  const hasPages = bringBack()
+  ended?.tell(true)
+  return hasPages
+}
