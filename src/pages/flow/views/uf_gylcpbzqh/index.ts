@@ -11,6 +11,9 @@ export default defineForm('uf_gylcpbzqh', {
   .outline()
   .workflow('8a8acee2816d17530181805b5cf857e2', '供应链产品包装切换', {
     '8a8acee28184206a01818f64702b34fc': {
+      // Whoever has too many lines takes some away.
+      edit: ['uf_gylcpbzqh_sub'],
+      remove: ['uf_gylcpbzqh_sub'],
       submitBefore: ({ rows, refuseIf }) => refuseIf(rows('uf_gylcpbzqh_sub').length > 5, '子表不得超过5行'),
     },
     '8a8acee28184206a018189477ec54e78': {},
