@@ -45,6 +45,8 @@ const showBudget = showWhen('bpfax', budgeted, 'ysje')
 /** A plan of a kind that has a budget must name it. */
 const watchBpfax = [showBudget, requireWhen('bpfax', budgeted, 'ysje')]
 const auditor = currentReviewer('curauditor', 'higherlevel', 'higherLevelM')
+/** What he is asked to confirm, he can put right. */
+const toConfirm = ['fangandengji', 'hqr', 'fanr'] as const
 const askToConfirm = ({ toast }: Page) => toast('请确认方案等级、会签人和内容是否正确,如果有误请修改或退回.')
 
 /** Submits a plan to the leader who decides on plans of its level. */
@@ -56,11 +58,15 @@ export default plan.workflow('8a8ad0205d9d515d015dac01fb3d3a3c', '方案报批',
     watchers: { bpfax: watchBpfax, fangandengji: watchFangandengji },
   },
   '8a8acee2828c420201828faed56d0e8b': {
-    edit: ['fangandengji', 'fabplb'],
+    edit: [...toConfirm, 'fabplb'],
     doAfterGetData: [auditor, askToConfirm],
     watchers: { fangandengji: djcg, fabplb: djcg },
   },
-  '8a8acee280274bb80180f43280891490': { doAfterGetData: [auditor, askToConfirm] },
+  '8a8acee280274bb80180f43280891490': {
+    edit: toConfirm,
+    doAfterGetData: [auditor, askToConfirm],
+    watchers: { fangandengji: watchFangandengji },
+  },
   '8a8acee27f53b720017f6385aadc3559': { doAfterGetData: auditor },
   '8a8acee27d2297d3017d229c021e00dd': {},
   '8a8ad0205d9d515d015dab11c13475ce': {},

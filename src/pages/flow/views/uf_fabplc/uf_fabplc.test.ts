@@ -48,6 +48,11 @@ it('names a missing leader on opening, and another for another category', async 
   expect(formData.jcleader).toBe('for sales fair')
 })
 
+it.each([byCategory, '8a8acee280274bb80180f43280891490'])('opens what is to be confirmed: %s', async layoutid => {
+  const { shown } = await open(layoutid, { fanr: '买赠活动', hqr: 'her' })
+  expect(shown()).toEqual(expect.arrayContaining(['fangandengji?', 'hqr?', 'fanr?']))
+})
+
 it('wants an amount only of a plan with a budget', async () => {
   const { edit, shown, submit } = await open(byLevel, { bpfax: budgeted[1] })
   expect([shown().includes('ysje!'), await submit()]).toEqual([true, false])

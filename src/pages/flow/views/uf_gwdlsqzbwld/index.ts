@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type Key, type PageOf } from '@/flow'
+import { assumed, defineForm, each, field, type Key, type PageOf } from '@/flow'
 
 const note = (label: string) => field.text(label, { saved: false })
 
@@ -58,12 +58,14 @@ const chooseElemHide =
     if (upper.includes(grade)) show([...superior, ...department, ...centre], false)
   }
 
+const scores = ['educate2', 'age', 'experience', 'innerexperience', 'jxzx'] as const
+const scored = [...scores, 'vote'] as const
 const verdict = (passed: boolean) => (passed ? '是' : '否')
 
 /** While a score is missing there is no total, and nobody passes. */
 function assess({ formData }: Page) {
-  const { educate2, age, experience, innerexperience, jxzx, pjdf, nowgwzj } = formData
-  const total = [educate2, age, experience, innerexperience, jxzx].reduce((sum, score) => sum + parseInt(score, 10), 0)
+  const { pjdf, nowgwzj } = formData
+  const total = scores.reduce((sum, key) => sum + parseInt(formData[key], 10), 0)
   if (!isNaN(total)) formData.totalgrades = String(total)
   formData.passornot = verdict(total >= 90 && formData.vote_name === '通过')
   if (pjdf) formData.sfhe = verdict(parseInt(pjdf, 10) >= (junior.includes(nowgwzj) ? 75 : 80))
@@ -75,7 +77,11 @@ const late = { doAfterGetData: chooseElemHide() }
 /** An application for a post, scored and then approved as its grade demands. */
 export default application.workflow('8a8acee27b144aa3017b15d1f05c13e2', '岗位代理申请', {
   // The application is scored.
-  '8a8acee27b33d562017b33f08e881d91': { doAfterGetData: [assess, chooseElemHide('dgdate3')] },
+  '8a8acee27b33d562017b33f08e881d91': {
+    edit: scored,
+    doAfterGetData: [assess, chooseElemHide('dgdate3')],
+    watchers: each(scored, assess),
+  },
   '8a8acee27bc33f8b017bc34932d0025a': early,
   '8a8acee27bc33f8b017bc349b2aa02a4': early,
   '8a8acee27bc33f8b017bc34a9f22039a': early,

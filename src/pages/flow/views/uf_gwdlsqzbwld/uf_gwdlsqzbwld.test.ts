@@ -22,6 +22,13 @@ it.each([
   expect(formData).toMatchObject(results)
 })
 
+it('takes the scores and the vote where the applicant is assessed, and the results follow', async () => {
+  const { shown, edit, formData } = await openLayout(form, scoring, { main: { nowgwzj: 'M3' } })
+  expect(shown().filter(key => key.endsWith('?'))).toEqual(['educate2?', 'age?', 'experience?', 'innerexperience?', 'jxzx?', 'vote?'])
+  await edit(scores)
+  expect(formData).toMatchObject({ totalgrades: '90', passornot: '是' })
+})
+
 it.each([
   [last, 'M1', 'dszsp suggest6 dgdate4'],
   [scoring, 'S3-II', 'dgdate3 dszsp suggest6 dgdate4'],

@@ -1,4 +1,4 @@
-import { defineForm, field, keysOf, num, type PageOf, plus, times } from '@/flow'
+import { defineForm, each, field, keysOf, num, type PageOf, plus, times } from '@/flow'
 
 /** Each grade with the least score that earns it, the best first. */
 const grades = [
@@ -33,14 +33,18 @@ function grade({ formData, fill }: Page) {
   fill({ result: id, result_name: name, ispass, ispass_name: passNames[ispass] })
 }
 
-const needResults = ({ formData, refuseIf }: Page) =>
-  refuseIf(
-    subjects.some(key => num(formData[key].trim()) === 0),
-    '各科成绩不允许为空',
-  )
+const missing = ({ formData }: Page) => subjects.filter(key => num(formData[key].trim()) === 0)
+/** Opens the results without which nothing can be submitted. A blank is none. */
+function openMissing(page: Page) {
+  for (const key of missing(page)) {
+    page.formData[key] = page.formData[key].trim()
+    page.edit(key)
+  }
+}
+const needResults = (page: Page) => page.refuseIf(missing(page).length > 0, '各科成绩不允许为空')
 
 /** Grades a new employee's results in the four subjects of the learning map. */
 export default feedback.workflow('8a8acea862c977d80162c99199ad0022', '百日成才学习反馈流程', {
   any: {},
-  grading: { doAfterGetData: grade, submitBefore: needResults },
+  grading: { doAfterGetData: [grade, openMissing], watchers: each(subjects, grade), submitBefore: needResults },
 })

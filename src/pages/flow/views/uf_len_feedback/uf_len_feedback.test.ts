@@ -19,3 +19,11 @@ it.each([
   expect([formData.result_name, formData.ispass_name]).toEqual([grade, pass])
   expect([await submit(), said]).toEqual([submitted, submitted ? [] : ['各科成绩不允许为空']])
 })
+
+it('takes the missing result alone, and grades with it', async () => {
+  const main = { len1result: '90', len2result: '', len3result: '90', len4result: '90' }
+  const { shown, edit, submit, formData } = await openLayout(form, 'grading', { main })
+  expect(shown().filter(key => key.endsWith('?'))).toEqual(['len2result?'])
+  await edit({ len2result: '80' })
+  expect([formData.result_name, formData.ispass_name, await submit()]).toEqual(['良好', '是', true])
+})
