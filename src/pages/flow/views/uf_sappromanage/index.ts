@@ -32,7 +32,7 @@ const logHandler = (responseTime: (page: Page) => string | Promise<string>) => a
   const entry = { runattentman: userInfo.id, runattentman_name: userInfo.objname, responsetime: await responseTime(page) }
   const log = rows('uf_operatsublist')
   const [first] = log
-  if (first && !first.runattentman_name) fill({ ...entry, orderno: '1' }, first)
+  if (first && !first.runattentman && !first.runattentman_name) fill({ ...entry, orderno: '1' }, first)
   else setRows('uf_operatsublist', [...log, { ...entry, orderno: String(log.length + 1) }])
 }
 const respondsNow = logHandler(page => onAnyFailure(serverTime(page), ''))
