@@ -24,10 +24,12 @@ const carUse = defineForm('uf_carusereq', {
 }).outline()
 type Page = PageOf<typeof carUse>
 
+const usualLabels = Object.fromEntries(details.map(key => [key, carUse.fields[key].label]))
+
 function showTrip({ formData, show, label }: Page) {
   const { shown, labels } = needsOf(formData)
   for (const key of details) show(key, shown.includes(key))
-  label(labels)
+  label({ ...usualLabels, ...labels })
 }
 
 function requireTrip({ formData, require }: Page) {

@@ -36,8 +36,11 @@ it('offers the trips under the place, and keeps the chosen one', async () => {
     main: { jiesongaddress: station, jstype: trips.toStation },
     endpoints: { getUnderSelectCodeInfoByPidList: ({ typeidAndPidList: [{ pid }] }) => ({ [pid]: [{ id: pid, objname: '接' }] }) },
   })
+  expect(page.sheet.item('traintime').label).toBe('出发时间')
   await edit({ jiesongaddress: hotel })
   expect([page.sheet.item('jstype').list, formData.jstype]).toEqual([[{ id: hotel, objname: '接' }], trips.toStation])
+  await edit({ jiesongaddress: '' })
+  expect(page.sheet.item('traintime').label).toBe('动车时间')
 })
 
 it.each([

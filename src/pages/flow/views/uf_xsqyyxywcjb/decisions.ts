@@ -10,9 +10,9 @@ function ask({ edit, require }: Page, keys: readonly Entry[], when: boolean) {
   edit(keys, when)
   require(keys, when)
 }
-/** The same, but a field that is filled already is not opened. */
+/** The same, but a field that came filled is not opened. What is entered here can be changed again. */
 const askEmpty = (page: Page, keys: readonly Entry[], when: boolean) =>
-  ask(page, when ? keys.filter(key => !page.formData[key]) : keys, when)
+  ask(page, when ? keys.filter(key => !page.originalFormData[key]) : keys, when)
 
 export function showBusiness({ formData: { ywtype }, show }: Page) {
   show(businessFields, !!ywtype)

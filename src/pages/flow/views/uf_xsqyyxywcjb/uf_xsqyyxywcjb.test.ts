@@ -39,6 +39,12 @@ it.each([
   expect(among(shown())).toBe(expected)
 })
 
+it.each([deciding, dealer])('a store that was chosen by mistake can be chosen again after another answer: %s', async layout => {
+  const { edit, shown } = await openLayout(form, layout, { main: { ywtype: home } })
+  for (const change of [{ sfjxscj: yes }, { cjmd: 'wrong' }, { sfjxscj: no }, { sfjxscj: yes }]) await edit(change)
+  expect(shown()).toContain('cjmd!')
+})
+
 it.each([
   ['a home decoration without rows', home, [], false, ['业务类型为家庭装修且经销商承接,客户消费明细必填,请添加数据']],
   ['one with a row', home, [line], true, []],
