@@ -21,7 +21,7 @@ const kpiFields = {
       checkman: field.text('考评人编号'),
       checkmanname: field.text('考评人'),
       selfcheck: field.number('自评分'),
-      othercheck: field.number('考评分'),
+      othercheck: field.number('考评分', { signed: true }),
       finalnum: field.number('最终得分'),
       remark1: field.longText('评分说明'),
       hrcheck: field.number('人力核定分'),

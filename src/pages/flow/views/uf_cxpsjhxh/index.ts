@@ -15,7 +15,7 @@ export default defineForm('uf_cxpsjhxh', {
   xiehuo: field.text('卸货用印合同编号'),
   weight: field.text('订单吨位'),
   saporderno: field.text('SAP单号'),
-  inccharge: field.money('预计增加费用'),
+  inccharge: field.text('预计增加费用'),
   neirong: field.richText('内容及说明'),
   fujian: field.files('附件', { hint: '如：卸货合同条款，道路限行标志，项目场地或受限等照片' }),
 }).workflow('8a8acee26cb54817016cccaf977e4511', '车型及卸货要求申请审批', {

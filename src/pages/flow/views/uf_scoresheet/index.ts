@@ -3,7 +3,7 @@ import { defineForm, field, type PageOf } from '@/flow'
 const sheet = defineForm('uf_scoresheet', {
   timelinessscore3: field.number('及时性得分'),
   initiativescore3: field.number('主动性得分'),
-  otherscore3: field.number('其他得分'),
+  otherscore3: field.number('其他得分', { signed: true }),
   achievementrate3: field.number('达成率'),
   completionrate3: field.number('完成率'),
   culactachrate3: field.number('文化活动达成率'),
