@@ -1,4 +1,5 @@
 import { markRaw, reactive, toRaw } from 'vue'
+import { Arrived } from './arrived'
 import { listFiles } from './attachments'
 import { type ChangeSet, deletion } from '../sending/changes'
 import { defaultRules } from '../definition/defaults'
@@ -32,6 +33,7 @@ export class FormPage {
   fault?: Fault
   /** The values as the request arrived. */
   originalFormData: Values = {}
+  arrived?: Arrived
   allData: Tables = {}
   /** Counts what the approver changes. */
   edits = 0
@@ -46,6 +48,7 @@ export class FormPage {
   readonly server: Stored
   readonly submission = new Submission(this)
   private readonly lists: OptionLists
+  private loading?: Promise<void>
   private reopening?: Promise<unknown>
 
   private constructor(
@@ -92,7 +95,10 @@ export class FormPage {
     this.fault = undefined
   }
 
-  async load(): Promise<void> {
+  load(): Promise<void> {
+    return (this.loading = this.loadRequest())
+  }
+  private async loadRequest() {
     this.status = 'loading'
     const lists = this.loadLists()
     try {
@@ -112,6 +118,7 @@ export class FormPage {
   private async arrive() {
     const { sheet, scheduler, server } = this
     const { rules, steps, defaults, mainJson } = this.opened
+    this.arrived = undefined
     const tables = (this.allData = markRaw(copy(server.base)))
     const main = tables[mainJson.maintable]![0]!
     leaveOutAbsent(sheet.items, sheet.fields, main, tables)
@@ -121,9 +128,10 @@ export class FormPage {
     server.arrived()
     this.originalFormData = markRaw(copy(toRaw(sheet.formData)))
     void this.loadFiles()
-    await scheduler.follow(true)
+    this.arrived = markRaw(new Arrived(sheet))
+    await scheduler.follow({ opening: true, arrival: true })
     await scheduler.open([...(steps.setDefault ? [steps.setDefault] : defaultRules(defaults)), ...rules.doAfterGetData])
-    await scheduler.follow(true)
+    await scheduler.follow({ opening: true })
   }
 
   /**
@@ -163,6 +171,16 @@ export class FormPage {
       this.reopening = undefined
       this.status = 'ready'
     })
+  }
+
+  /** The request can't be decided here: it is only read, and shows as it is stored. */
+  async close() {
+    const { sheet, arrived } = this
+    if (sheet.readOnly) return
+    sheet.close()
+    await this.loading
+    // By then rules may have prepared it for an approver.
+    if (arrived && this.status === 'ready') await this.reopen([])
   }
 
   /** The request as the server holds it. */

@@ -50,7 +50,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     query: around.query ?? {},
     webOfficePath: around.webOfficePath ?? '',
     opinion: page.opinion,
-    opening: run.cause.opening,
+    opening: !!run.cause.opening,
 
     rows: (table: string) => run.rows(table) as any[],
     setRows(table: string, rows: Values[], old?: 'delete') {

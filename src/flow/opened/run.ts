@@ -10,7 +10,10 @@ export type AnyRule = (page: any, row?: any) => unknown
 /** Why a rule runs. */
 export interface Cause {
   row?: Values
-  opening: boolean
+  /** The request is still being opened. */
+  opening?: boolean
+  /** There is no other cause than that the request arrived: the run fills what is empty, and overwrites nothing that is stored. */
+  arrival?: boolean
   /** The moment at which it became due. */
   since: number
   /** The approver asked for it, by a button or by submitting. */
@@ -83,6 +86,22 @@ export class Run {
     return this.page.entries.after(this.cause.since, record, key)
   }
 
+  /** Whether a value stays as it is stored, whatever the rule writes. To somebody who only reads, nothing else may look as if it were stored. */
+  private keeps(record: Values, key: string): boolean {
+    const { arrived, sheet, entries } = this.page
+    if (!arrived?.isSaved(record, key)) return false
+    if (sheet.readOnly) return true
+    // What other rules have made of an entry since is not what arrived.
+    const stands = () => entries.now === this.cause.since || arrived.stands(record, key)
+    return !!this.cause.arrival && arrived.holds(record, key) && stands()
+  }
+  /** The same for which rows a table has. */
+  keepsRows(table: string): boolean {
+    const { arrived, sheet } = this.page
+    if (!arrived || sheet.fields[table]!.saved === false) return false
+    return sheet.readOnly || (!!this.cause.arrival && arrived.hasRows(table))
+  }
+
   rows(table: string): Values[] {
     const rows = [...this.page.sheet.rows(table)]
     this.seenRows.set(table, rows)
@@ -101,7 +120,7 @@ export class Run {
         return record[key]
       },
       set: (_, key: string, value) => {
-        if (this.alive && !this.enteredSince(raw, key)) record[key] = value
+        if (this.alive && !this.enteredSince(raw, key) && !this.keeps(raw, key)) record[key] = value
         seen[key] = raw[key]
         return true
       },

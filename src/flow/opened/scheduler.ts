@@ -30,6 +30,8 @@ const mostTurns = 20
  *   more, and the older one's list goes on after the newer. Lists due together share a run unless what it read has changed between.
  * - A rule that fails keeps what it wrote and halts its list. `finish` takes the list up again at that rule.
  * - No rule writes over what the approver entered after it became due.
+ * - A watcher that runs only because the request has arrived fills what is empty, and leaves to the opening rules what is one of them, too.
+ *   What those change, the watchers follow in full.
  */
 export class Scheduler {
   /** What the watchers have seen: each key of the form as text, and the rows of each table. Replaced, never changed. */
@@ -50,8 +52,8 @@ export class Scheduler {
   }
 
   /** Runs the rules of everything that changed, until nothing changes any more. */
-  follow(opening = false, since?: number): Promise<void> {
-    return this.during(this.turns(opening, since))
+  follow(cause?: Partial<Cause>): Promise<void> {
+    return this.during(this.turns(cause))
   }
 
   /** Waits until no rule is at work any more. */
@@ -73,7 +75,8 @@ export class Scheduler {
     for (const job of this.unfinished) {
       if (!this.unfinished.includes(job)) continue
       await this.during(this.carryOn(Object.assign(job, { failed: false, turn: {} })))
-      await this.follow(job.opening && job.since === this.page.entries.now, job.since)
+      const { since, opening, arrival } = job
+      await this.follow(since === this.page.entries.now ? { since, opening, arrival } : { since })
     }
     await this.follow()
     await this.settled()
@@ -92,12 +95,12 @@ export class Scheduler {
     return work
   }
 
-  private async turns(opening: boolean, since?: number) {
+  private async turns(why?: Partial<Cause>) {
     const { page } = this
     for (let count = 0; count < mostTurns; count++) {
       const due = this.due()
       if (!due) return
-      const [cause, turn] = [{ opening, since: since ?? page.entries.now }, {}]
+      const [cause, turn] = [{ since: page.entries.now, ...why }, {}]
       const { watch } = page.opened.rules
       if (watch.length) await this.begin(watch, cause, turn)
       await Promise.all(due.map(({ rules, row }) => this.begin(rules, { ...cause, row }, turn)))
@@ -143,16 +146,20 @@ export class Scheduler {
     const older = jobs.get(rules)
     older?.run?.overtake()
     // What the approver set going is still his, when it starts anew before it was through.
-    const opening = cause.opening && (!older || older.opening || older.at === rules.length)
-    const job: Job = { ...cause, opening, rules, at: 0, turn }
+    const isThrough = !older || older.at === rules.length
+    const opening = cause.opening && (isThrough || older.opening)
+    const arrival = cause.arrival && (isThrough || older.arrival)
+    const job: Job = { ...cause, opening, arrival, rules, at: 0, turn }
     jobs.set(rules, job)
     return this.carryOn(job)
   }
 
   private async carryOn(job: Job) {
     const { jobs, runs } = this.of(job)
+    const { doAfterGetData } = this.page.opened.rules
     for (; job.at < job.rules.length; job.at++) {
       const rule = job.rules[job.at]!
+      if (job.arrival && doAfterGetData.includes(rule)) continue
       const last = runs.get(rule)
       let run = last?.turn === job.turn && !last.run.overtaken && !last.run.stale() ? last.run : this.start(rule, job, job.turn)
       let end: unknown

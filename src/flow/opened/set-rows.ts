@@ -12,6 +12,7 @@ import type { Sheet, Values } from './sheet'
 export function setRows(sheet: Sheet, run: Run, say: (message: string) => void, table: string, given: Values[], old?: 'delete') {
   if (!run.alive) return
   const before = sheet.rows(table).map(toRaw)
+  const keeps = run.keepsRows(table)
   const blank = sheet.blank(table)
   const columns = Object.keys(blank)
   const free = new Set(before)
@@ -24,7 +25,7 @@ export function setRows(sheet: Sheet, run: Run, say: (message: string) => void, 
     const likeness = (row: Values) => columns.filter(key => row[key] === values[key]).length
     const candidates = [...free].filter(row => row.id === values.id && (row.id || whole))
     const row = candidates.reduce((best, other) => (likeness(other) > likeness(best) ? other : best), candidates[0]!) as Values | undefined
-    return row && (whole || run.enteredSince(row)) && free.delete(row) ? row : undefined
+    return row && (whole || keeps || run.enteredSince(row)) && free.delete(row) ? row : undefined
   }
 
   const rows = handedBack.flatMap(({ values: given, itself }) => {
@@ -38,6 +39,8 @@ export function setRows(sheet: Sheet, run: Run, say: (message: string) => void, 
     if (row) Object.assign(run.view(reactive(row)), values)
     return row ?? values
   })
+  // Only empty cells of theirs were filled.
+  if (keeps) return
 
   /** He added it, be it only by filling the line of an empty table. */
   const isNew = (row: Values) =>

@@ -37,12 +37,12 @@ export class Sheet {
   /** An empty form of these items. */
   reset(items: Item[]) {
     this.items = items
-    this.readOnly = false
     this.discarded = []
     this.own.clear()
     for (const key in this.formData) delete this.formData[key]
     Object.assign(this.formData, emptyData(this.fields))
     for (const table of this.tables) this.formData[table] = [this.blank(table)]
+    if (this.readOnly) this.close()
   }
 
   /** A field, a table, or a column of one written `table.column`. */

@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { describe, expect, it, vi } from 'vitest'
-import { num, onAnyFailure, times } from '..'
+import { num, onAnyFailure, sum, times } from '..'
 import { silence } from '../testing'
 import { addUp, confirm, open, type TrialLayout } from './trial.fixture'
 
@@ -12,11 +12,14 @@ async function addLine({ page, edit, formData }: Opened, name: string, price = '
   await edit({ name, price }, formData.lines.at(-1))
 }
 
+/** What is not stored is worked out at each opening. */
+const watchers = { lines: ({ formData, rows }: any) => (formData.days = sum(rows('lines'), 'price')) }
+
 it.each<[string, TrialLayout, (server: Opened) => unknown, object]>([
   ['an amount', {}, ({ main }) => (main.amount = '900'), { amount: '900' }],
-  ['a cell', {}, ({ lines }) => (lines[0]!.price = '9'), { total: '9' }],
-  ['a new row', {}, ({ lines }) => lines.push({ id: 'b', price: '2' }), { total: '3' }],
-  ['a deleted row', {}, ({ lines }) => lines.pop(), { total: '0' }],
+  ['a cell', { watchers }, ({ lines }) => (lines[0]!.price = '9'), { days: '9' }],
+  ['a new row', { watchers }, ({ lines }) => lines.push({ id: 'b', price: '2' }), { days: '3' }],
+  ['a deleted row', { watchers }, ({ lines }) => lines.pop(), { days: '0' }],
   ['a hidden field', { hide: ['large'] }, ({ main }) => (main.large = '1'), { large: '1' }],
   ['a field with a default', { defaults: { days: () => '3' } }, ({ main }) => (main.days = '7'), { days: '7' }],
   ['what a default is made of', { defaults: { days: page => page.formData.amount } }, ({ main }) => (main.amount = '9'), { days: '9' }],
@@ -27,7 +30,7 @@ it.each<[string, TrialLayout, (server: Opened) => unknown, object]>([
     {},
   ],
 ])('opens the request anew when a colleague changed %s', async (_, layout, change, values) => {
-  const opened = await open({ ...layout, watchers: { lines: addUp } })
+  const opened = await open(layout)
   const { edit, submit, formData, said, main } = opened
   await edit({ note: '我的' })
   change(opened)

@@ -59,9 +59,14 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
   forms.set(trial.table, trial)
   lookups[trial.table] = trialLookups
   const backend = makeBackend()
-  backend.db.define(
-    "update uf_trial set large = '', note = '原有', printed = 0; update uf_trial_line set name = '原有', amount = 1; delete from uf_trial_log",
-  )
+  backend.db.define(`
+    update uf_trial set large = '', note = '原有', printed = 0;
+    update uf_trial_line set name = '原有', amount = 1;
+    delete from uf_trial_log;
+    -- Every other request arrives without what its rules work out.
+    update uf_trial_line set fee = iif((select rowid from uf_trial where uf_trial.requestid = uf_trial_line.requestid) % 2, 2, '');
+    update uf_trial set total = iif(rowid % 2, 3 * (select count(*) from uf_trial_line where uf_trial_line.requestid = uf_trial.requestid), '');
+  `)
   const demo = backend.as('demo')
   let troubles = 0
   const wrong: string[] = []

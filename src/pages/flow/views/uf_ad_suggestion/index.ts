@@ -41,12 +41,11 @@ function watchIsuse({ formData, edit, clear }: Page) {
 }
 
 const rewarding = ['isreward', 'reward'] as const
-/** A stored reward goes with another category, but not because the request arrives without one. */
-function watchJylb({ formData, show, require, clear, opening }: Page) {
+function watchJylb({ formData, show, require, clear }: Page) {
   const rewarded = formData.jylb === rewardedCategory
   require('isreward', rewarded)
   if (rewarded) show(rewarding)
-  else if (formData.jylb || !opening) clear(rewarding)
+  else clear(rewarding)
 }
 
 const execution = [...rewarding, 'wcqx', 'zxbm'] as const

@@ -23,17 +23,9 @@ it.each([
   expect([required(shown()), formData.reward]).toEqual(['', rewardAfterwards])
 })
 
-it.each([
-  ['', '500'],
-  ['other', ''],
-])('a request that arrives with the category %j keeps the reward %j', async (jylb, reward) => {
-  const { formData } = await open(filing, { jylb, reward: 500 })
-  expect(formData.reward).toBe(reward)
-})
-
 it('opens the reward of an adopted suggestion only', async () => {
   const { shown, edit, formData } = await open(signing, { isuse: toBeEvaluated, reward: 500 })
-  expect([shown().includes('reward'), formData.reward]).toEqual([true, ''])
+  expect([shown().includes('reward'), formData.reward]).toEqual([true, '500'])
   await edit({ isuse: adopted })
   expect(shown()).toContain('reward?')
 })

@@ -78,10 +78,10 @@ it('takes the number of the driver chosen last, however late the answers come', 
 })
 
 it.each([
-  ['another number', () => [{ tel2: '222' }], '222'],
-  ['no such person', () => [], '111'],
-  ['no answer', () => Promise.reject(silence), '111'],
-])('opens with a driver: %s', async (_, person, tel) => {
-  const { formData, submit } = await openLayout(form, dispatching, { main: { driver: 'driver', tel: '111' }, lookups: { person } })
+  ['another number', '111', () => [{ tel2: '222' }], '111'],
+  ['a number that was missing', '', () => [{ tel2: '222' }], '222'],
+  ['no answer', '111', () => Promise.reject(silence), '111'],
+])('opens with a driver: %s', async (_, stored, person, tel) => {
+  const { formData, submit } = await openLayout(form, dispatching, { main: { driver: 'driver', tel: stored }, lookups: { person } })
   expect([formData.tel, await submit()]).toEqual([tel, true])
 })

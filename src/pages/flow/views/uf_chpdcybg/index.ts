@@ -16,7 +16,7 @@ const differenceOf: Record<string, 'ckpdykbl' | 'rjpdshbl' | 'cjpykjdz'> = {
   '8a8ad0de6628dc2c0166a0289fcd11f5': 'rjpdshbl',
 }
 
-/** A report holds only the difference of its type, so the others are emptied on opening, too. */
+/** A report holds only the difference of its type. */
 function watchPandianleixing({ formData, edit, require, clear }: PageOf<typeof report>) {
   const applying = differenceOf[formData.pandianleixing]
   for (const key of Object.values(differenceOf)) {

@@ -9,7 +9,7 @@ it('keeps and requires only the difference of the type of count', async () => {
   const { edit, shown, formData, page } = await openLayout(form, 'count-type', { main, lookups: { optionsBeside } })
   expect(page.sheet.item('pandianleixing').list).toEqual(types)
   const differences = () => [...shown().slice(1), formData.ckpdykbl + formData.rjpdshbl + formData.cjpykjdz]
-  expect(differences()).toEqual(['ckpdykbl!', 'rjpdshbl', 'cjpykjdz', '1'])
+  expect(differences()).toEqual(['ckpdykbl!', 'rjpdshbl', 'cjpykjdz', '123'])
   await edit({ pandianleixing: '8a8ad0de6628dc2c0166a0289fcd11f3' })
   await edit({ cjpykjdz: '4' })
   expect(differences()).toEqual(['ckpdykbl', 'rjpdshbl', 'cjpykjdz!', '4'])

@@ -1,13 +1,17 @@
-import { appraisal, type Node, nodes } from './fields'
+import { appraisal, type Node, nodes, type Page } from './fields'
 import { checkBmi, checkScores, settleResult, warnOfHighTotal, watchUfAssessChild } from './rules'
 
 const column = (node: Node) => `uf_assess_child.${node}` as const
 /** A node fills its own column; those of later nodes are left out. */
-const scoring = (node: Node, ...alsoOpen: 'sjpg'[]) => ({
-  edit: [column(node), ...alsoOpen],
-  hide: nodes.slice(nodes.indexOf(node) + 1).map(column),
-  watchers: { uf_assess_child: watchUfAssessChild(node) },
-})
+function scoring(node: Node, { open = [], opening = [] }: { open?: 'sjpg'[]; opening?: ((page: Page) => unknown)[] } = {}) {
+  const addUp = watchUfAssessChild(node)
+  return {
+    edit: [column(node), ...open],
+    hide: nodes.slice(nodes.indexOf(node) + 1).map(column),
+    doAfterGetData: [addUp, ...opening],
+    watchers: { uf_assess_child: addUp },
+  }
+}
 
 /** Five nodes in turn score how an employee lives the company's culture. */
 export default appraisal.workflow('8a8acee2729d696f0172a26ffce13c6d', '文化考评', {
@@ -19,8 +23,7 @@ export default appraisal.workflow('8a8acee2729d696f0172a26ffce13c6d', '文化考
     ],
   },
   '8a8acee272c501bf0172cb9a05fc5266': {
-    ...scoring('glrpg', 'sjpg'),
-    doAfterGetData: checkBmi,
+    ...scoring('glrpg', { open: ['sjpg'], opening: [checkBmi] }),
     submitBefore: [checkScores('glrpg', { total: 'glrzf', bottomLine: 'from 90' }), settleResult],
   },
   '8a8acee272c501bf0172cb9f8c4a5517': {
@@ -29,8 +32,7 @@ export default appraisal.workflow('8a8acee2729d696f0172a26ffce13c6d', '文化考
   },
   '8a8acee272c501bf0172cba39bf2566c': scoring('rlpg'),
   '8a8acee27495c4d1017499a6ea0f602d': {
-    ...scoring('rlfp', 'sjpg'),
-    doAfterGetData: [warnOfHighTotal, checkBmi],
+    ...scoring('rlfp', { open: ['sjpg'], opening: [warnOfHighTotal, checkBmi] }),
     submitBefore: [checkScores('rlfp', { total: 'rlzf', bottomLine: 'below 90' }), settleResult],
   },
   '8a8acee272b57a330172b7ab710c4a46': {},

@@ -28,7 +28,7 @@ it.each<[string, string, string, () => unknown, () => unknown, string[]]>([
 const billByBill = '8a8acee27d92bf95017d939a85b71115'
 
 it('books each bill by its discount type, and follows the approver', async () => {
-  const bill = { amount: '100000', rate: '0.0365', expiredate: '2021-04-11', txje: '7' }
+  const bill = { amount: '100000', rate: '0.0365', expiredate: '2021-04-11' }
   const { formData, edit } = await openLayout(form, billByBill, {
     main: { aplytime: '2021-01-01' },
     tables: {
@@ -40,10 +40,20 @@ it('books each bill by its discount type, and follows the approver', async () =>
     },
   })
   const bills: Record<string, string>[] = formData.uf_uf_custbillsub
-  expect(bills.map(({ inamount, txje }) => `${inamount} ${txje}`)).toEqual(['99000 1000', '100000 0', '100000 0', '0 7'])
-  expect(formData).toMatchObject({ rzjehj: '299000', txjehj: '1007' })
+  expect(bills.map(({ inamount, txje }) => `${inamount} ${txje}`)).toEqual(['99000 1000', '100000 0', '100000 0', '0 0'])
+  expect(formData).toMatchObject({ rzjehj: '299000', txjehj: '1000' })
   await edit({ rate: '0.04' }, bills[0])
-  expect(formData).toMatchObject({ rzjehj: '298904.11', txjehj: '1102.89' })
+  expect(formData).toMatchObject({ rzjehj: '298904.11', txjehj: '1095.89' })
+})
+
+it('leaves a bill as it is booked until the approver changes one', async () => {
+  const { formData, edit, submit, saved } = await openLayout(form, billByBill, {
+    main: { aplytime: '2021-01-01', rzjehj: '50', txjehj: '0' },
+    tables: { uf_uf_custbillsub: [{ id: 'a', txtype: 'other', amount: '90', inamount: '50', txje: '0' }] },
+  })
+  expect([await submit(), saved]).toEqual([true, []])
+  await edit({ txtype: discountTypes.free }, formData.uf_uf_custbillsub[0])
+  expect(formData).toMatchObject({ rzjehj: '90', uf_uf_custbillsub: [{ inamount: '90' }] })
 })
 
 it.each([

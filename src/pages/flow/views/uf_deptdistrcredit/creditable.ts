@@ -93,7 +93,7 @@ export const divisionRows = (manner: Manner): Step => ({
 function watchUfSxxmzmxlszx({ formData, rows }: Page) {
   if (rows(table).length) formData.depththj = sum(rows(table), 'contractity')
 }
-export const totalQuantity: Step = { watchers: { uf_sxxmzmxlszx: watchUfSxxmzmxlszx } }
+export const totalQuantity: Step = { prepare: [watchUfSxxmzmxlszx], watchers: { uf_sxxmzmxlszx: watchUfSxxmzmxlszx } }
 
 function watchApplycreditamount(page: Page) {
   const { formData, rows, opening } = page

@@ -15,13 +15,13 @@ type Page = PageOf<typeof fee>
 
 const nameSubject = async ({ formData, find, fill }: Page) => fill(await onAnyFailure(find.rebateSubject(formData.flname), []))
 
-/** Also when the request arrives: the type follows the list of VIP customers as it stands today. */
+/** The type follows the list of VIP customers as it stands today. */
 async function watchCustno({ formData, find }: Page) {
   const found = await onAnyFailure(find.vipType(formData.custno), undefined)
   if (found) formData.custtype = found[0] ? found[0].custtype || '0' : notListed
 }
 
-const typed = { edit: ['custno'], doAfterGetData: nameSubject, watchers: { custno: watchCustno } } as const
+const typed = { edit: ['custno'], doAfterGetData: [nameSubject, watchCustno], watchers: { custno: watchCustno } } as const
 
 /** A customer's activity fee under a rebate subject, with the kind of VIP that he is. */
 export default fee.workflow('8a8acee2727fd5ce01728032ebd204fe', 'VIP客户活动费用申请', {

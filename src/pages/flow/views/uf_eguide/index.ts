@@ -66,7 +66,11 @@ export default guide.workflow('8a8ad0945118132b015128d84c510035', '新员工入�
   '8a8ad0945118132b015128add21c7e69': unscored,
   '8a8ad0945118132b015128af6aec7e77': { ...unscored, submitBefore: notBeforeAllowed },
   '8a8ad0945118132b015128bd6cdc7f3e': unscored,
-  '8a8ad0945118132b015128bedbae7f52': { edit: scores, watchers: { uf_eguide_list: watchUfEguideList } },
+  '8a8ad0945118132b015128bedbae7f52': {
+    edit: scores,
+    doAfterGetData: watchUfEguideList,
+    watchers: { uf_eguide_list: watchUfEguideList },
+  },
   '8a8ad0945118132b015128c32b327f96': {},
   '8a8ad0945118132b015128cd83930004': {},
   '8a8ad0945118132b015128cdbf54001c': {},

@@ -57,22 +57,26 @@ async function showCar({ formData, find, value, show }: Page) {
   show('cldj')
 }
 
-/** What the lines add up to decides what is paid. Stored totals stay until the lines are changed. */
-function watchGenaralfeepay3({ formData, rows, opening }: Page) {
+function setPayable({ formData }: Page) {
+  formData.payamount = minus(formData.reimbamount, plus(formData.repayamount, formData.deductionamount))
+}
+
+/** What the lines add up to decides what is paid. */
+function watchGenaralfeepay3(page: Page) {
+  const { formData, rows, opening } = page
   const lines = rows('uf_genaralfeepay3')
-  function put(key: 'sumkj' | 'sumsj' | 'jxsetotal' | 'jxsezctotal' | 'deductionamount' | 'payamount', total: string) {
-    if (!opening || (lines.length && !formData[key])) formData[key] = total
-  }
-  put('sumkj', sum(lines, 'kjmoney'))
-  put('sumsj', sum(lines, 'sjmoney'))
-  put('jxsetotal', sum(lines, 'inputtax'))
-  put('jxsezctotal', sum(lines, 'inputtaxout'))
-  const deducted = num(formData.deductionamount)
-  put('deductionamount', formData.sumkj)
-  const payable = minus(formData.reimbamount, plus(formData.repayamount, formData.deductionamount))
-  // A stored amount knows nothing of a deduction that is only filled in now.
-  if (num(formData.deductionamount) !== deducted) formData.payamount = payable
-  else put('payamount', payable)
+  if (opening && !lines.length) return
+  formData.sumkj = sum(lines, 'kjmoney')
+  formData.sumsj = sum(lines, 'sjmoney')
+  formData.jxsetotal = sum(lines, 'inputtax')
+  formData.jxsezctotal = sum(lines, 'inputtaxout')
+  formData.deductionamount = formData.sumkj
+  setPayable(page)
+}
+
+/** The stored amount knows nothing of a deduction that the opening has filled in. */
+function deduct(page: Page) {
+  if (num(page.formData.deductionamount) !== num(page.originalFormData.deductionamount)) setPayable(page)
 }
 
 async function checkTotals({ formData, allData, refuseIf, confirm }: Page) {
@@ -98,7 +102,7 @@ export default feePayment
     // The checking node.
     '8a8acee27b7d83bc017b7dbe35a6084b': {
       edit: ['uf_genaralfeepay3.sjmoney', 'uf_genaralfeepay3.kjmoney', 'uf_genaralfeepay3.inputtax', 'uf_genaralfeepay3.inputtaxout'],
-      doAfterGetData: [setCashItem, page => onAnyFailure(showCar(page), undefined)],
+      doAfterGetData: [deduct, setCashItem, page => onAnyFailure(showCar(page), undefined)],
       watchers: { uf_genaralfeepay3: watchGenaralfeepay3 },
       submitBefore,
     },

@@ -6,6 +6,7 @@ import { checkLimit, donation, finance, makeLine, refreshPayee, submitting, xjlC
 const salaryTypes = ['8a8ad0944c016be2014c10cde7811487', '8a8ad0de5dd4cee0015e2cbdce205a37', '8a8ad0de5dd4cee0015e2cbdce205a38']
 const taxType = '8a8ad0f860e06e660160e8e613b25a5e'
 
+const takeCashItem = watchCashitem(usualCashItem)
 const [donationLines, financeLines] = [openLines(makeLine(donation)), openLines(makeLine(finance))]
 
 /** A request rests on a contract or on an application. */
@@ -53,8 +54,14 @@ export default payRequest
       hide: [...salary, 'relateinvo', 'linkvoucher', ...taxes],
       ...financeLines,
       edit: ['cashitem', ...financeLines.edit],
-      doAfterGetData: [showFor(salaryTypes, 'uf_salarydatail'), refreshPayee(finance), emptyUnused, checkLimit(finance, 'toast')],
-      watchers: { ...financeLines.watchers, cashitem: watchCashitem(usualCashItem) },
+      doAfterGetData: [
+        showFor(salaryTypes, 'uf_salarydatail'),
+        refreshPayee(finance),
+        emptyUnused,
+        takeCashItem,
+        checkLimit(finance, 'toast'),
+      ],
+      watchers: { ...financeLines.watchers, cashitem: takeCashItem },
       submitBefore: submitting(finance),
     },
     '8a8ad0944b573a24014bd8ff0f4d0d3d': {

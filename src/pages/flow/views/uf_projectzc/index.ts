@@ -17,7 +17,7 @@ type Page = PageOf<typeof support>
 
 const copied = ['projectno', 'bbdate', 'constructmj', 'supplydate', 'sampledate', 'contactsign'] as const
 
-/** Also runs on opening, since the project's dates may have moved. */
+/** At every opening, too, since the project's dates may have moved. */
 async function watchRelateprocess({ formData, find, fill, clear, opening }: Page) {
   if (opening && !formData.relateprocess) return
   // Whatever the server answers, the dates of the project before must not be saved under another.
@@ -29,7 +29,11 @@ async function watchRelateprocess({ formData, find, fill, clear, opening }: Page
 
 /** Asks for support on a registered project. */
 export default support.workflow('8a8ad0945548e36a0155ddca30852e12', '项目支持申请', {
-  '8a8ad0945548e36a0155ddc1818f2d8e': { edit: ['relateprocess'], watchers: { relateprocess: watchRelateprocess } },
+  '8a8ad0945548e36a0155ddc1818f2d8e': {
+    edit: ['relateprocess'],
+    doAfterGetData: watchRelateprocess,
+    watchers: { relateprocess: watchRelateprocess },
+  },
   '8a8ad0945548e36a0155ddc0cd242d64': {},
   '8a8ad0945548e36a0155ddc10d982d79': {},
   '8a8ad0945548e36a0155ddc1e9af2db8': {},

@@ -45,6 +45,7 @@ export default receipt.workflow('8a8acee272b57a330172bad7e2fd7d51', '收款登�
   '8a8acee2746c7e0901746cd71b701a5e': {
     hide: ['sfqtxm', 'glzsht', 'qtklclk'],
     edit: ['serialids'],
+    doAfterGetData: watchSerialids,
     watchers: { serialids: watchSerialids },
   },
   'project-entry': { edit: ['sfqtxm', 'glzsht!', 'qtklclk!'], watchers: { sfqtxm: watchSfqtxm } },

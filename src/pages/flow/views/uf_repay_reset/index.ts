@@ -46,7 +46,11 @@ async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page
 /** Pays again to corrected payee data, and writes the first payment off. */
 export default repayment.workflow('8a8ad0f8516b9d5001518049a1120de4', '重新付款并冲销', {
   // The payee is chosen again.
-  '8a8ad0f8516b9d500151803f86ef0b56': { edit: ['selectpayee'], watchers: { selectpayee: watchSelectpayee } },
+  '8a8ad0f8516b9d500151803f86ef0b56': {
+    edit: ['selectpayee'],
+    doAfterGetData: watchSelectpayee,
+    watchers: { selectpayee: watchSelectpayee },
+  },
   '8a8ad0f8516b9d500151804005c40bd2': {},
   // The corrected payee data are confirmed.
   '8a8ad099516b42090151b290e421105a': {

@@ -40,6 +40,7 @@ export default reward.workflow('8a8ad09446b42ecb0146b8650b6d4bfc', '技术服务
   any: {},
   reward: {
     edit: ['project'],
+    doAfterGetData: totalOrders,
     watchers: { project: totalOrders },
     submitBefore: refuseRepeat,
   },

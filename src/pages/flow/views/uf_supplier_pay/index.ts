@@ -103,6 +103,7 @@ export default supplierPay
     '8a8ace5884c1ee5d0184c26c46ab23af': {
       edit: ['realpaymoney', 'isinvoice', 'invoiceamount', 'invoicenum', 'remark', ...split],
       defaults: { realpaymoney },
+      doAfterGetData: calshuie,
       watchers: {
         isinvoice: ({ formData, require }) => require(['invoiceamount', 'invoicenum', 'remark'], isYes(formData.isinvoice)),
         uf_genaralfeepay3: [sumOpenSplit, calshuie],

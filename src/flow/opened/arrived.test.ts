@@ -1,0 +1,175 @@
+import { describe, expect, it } from 'vitest'
+import { choose, defineForm, field, type Layout, plus, sum, yesNoLists } from '..'
+import { FormPage, openLayout } from '../testing'
+
+const fields = {
+  payee: field.record('收款人'),
+  payee_note: field.text('说明'),
+  bank: field.select('银行', { icbc: '工商银行', abc: '农业银行' }),
+  urgent: field.yesNo('加急'),
+  amount: field.money('金额'),
+  total: field.money('合计'),
+  attach: field.files('附件'),
+  shown: field.text('提示', { saved: false }),
+  lines: field.table('明细', { name: field.text('名称'), price: field.money('单价'), fee: field.money('费用') }),
+  seen: field.table('参考', { name: field.text('名称') }, { saved: false }),
+}
+type Trial = Layout<typeof fields, any, any>
+const formOf = (layout: Trial) => defineForm('uf_trial', fields).workflow('w', '试验', { one: layout })
+const open = (layout: Trial, script?: Parameters<typeof openLayout>[2]) => openLayout(formOf(layout), 'one', script)
+
+const addUp = ({ formData, rows }: any) => (formData.total = sum(rows('lines'), 'price'))
+
+describe('a watcher that runs only because the request has arrived', () => {
+  /** Writes in every way that a rule has. */
+  async function writes(page: any) {
+    page.fill({ payee: 'new', payee_name: '新' })
+    await choose(page, 'bank', 'abc')
+    page.answer('urgent', true)
+    page.clear(['attach', 'total'])
+    page.formData.shown = '新'
+    page.require('total')
+    for (const row of page.rows('lines')) Object.assign(row, { name: '新', price: '2' })
+    page.setRows('seen', [{ name: '新' }])
+  }
+  const written = { payee: 'new', payee_name: '新', bank: 'abc', urgent: yesNoLists.standard.yes, total: '' }
+  const stored = {
+    payee: 'old',
+    payee_name: '旧',
+    bank: 'icbc',
+    bank_name: '工商银行',
+    urgent: yesNoLists.standard.no,
+    urgent_name: '否',
+    total: '0',
+    attach: 'file',
+  }
+  const lines = [{ id: 'a', name: '旧' }]
+
+  it('fills what is empty, and overwrites nothing that is stored', async () => {
+    const layout: Trial = { edit: ['amount'], watchers: { amount: writes } }
+    expect((await open(layout)).formData).toMatchObject(written)
+    const { formData, page, edit } = await open(layout, { main: { ...stored, shown: '旧' }, tables: { lines, seen: lines } })
+    const cells = { id: 'a', name: '旧', price: '2' }
+    expect(formData).toMatchObject({ ...stored, shown: '新', lines: [cells], seen: [{ name: '新' }] })
+    expect(page.sheet.item('total').required).toBe(true)
+    await edit({ amount: '1' })
+    expect(formData).toMatchObject({ ...written, attach: '', lines: [{ ...cells, name: '新' }] })
+  })
+
+  it('never puts an id beside the text of another, nor a text beside the id', async () => {
+    const watchers: Trial['watchers'] = { amount: ({ fill }) => fill({ payee: 'new', payee_name: '新' }) }
+    for (const half of [{ payee: 'old' }, { payee_name: '旧' }]) {
+      const { formData } = await open({ watchers }, { main: half })
+      expect(formData).toMatchObject({ payee: '', payee_name: '', ...half })
+    }
+  })
+
+  it.each<[string, object[], object[]]>([
+    ['new ones', [{ name: '新' }], [{ id: 'a', name: '旧', fee: '' }]],
+    ['none', [], [{ id: 'a', name: '旧', fee: '' }]],
+    ['what they lack', [{ id: 'a', name: '新', fee: '3' }], [{ id: 'a', name: '旧', fee: '3' }]],
+  ])('keeps the rows of a table that has some, given %s', async (_, given, becomes) => {
+    const layout: Trial = { watchers: { amount: ({ setRows }) => setRows('lines', given, 'delete') } }
+    const { formData, page } = await open(layout, { tables: { lines } })
+    expect([formData.lines.length, formData.lines, page.deleted]).toMatchObject([1, becomes, []])
+    const empty = await open(layout)
+    expect(empty.page.sheet.rows('lines')).toMatchObject(given)
+  })
+
+  it('may correct what another has filled in, a row that it made included', async () => {
+    const { formData } = await open({
+      watchers: {
+        amount: ({ setRows }) => setRows('lines', [{ name: '新', price: '2' }]),
+        lines: addUp,
+        total: ({ formData, setRows }) => formData.total === '2' && setRows('lines', [{ name: '新', price: '5' }]),
+      },
+    })
+    expect(formData).toMatchObject({ total: '5', lines: [{ price: '5' }] })
+  })
+})
+
+it('watchers follow in full what opening rules change, a default or a row included', async () => {
+  const doAfterGetData: Trial['doAfterGetData'] = ({ rows, setRows }) => setRows('lines', [...rows('lines'), { name: '新', price: '2' }])
+  const script = { main: { total: '9', payee: 'old' }, tables: { lines: [{ id: 'a', price: '1' }] } }
+  expect((await open({ watchers: { lines: addUp } }, script)).formData.total).toBe('9')
+  expect((await open({ watchers: { lines: addUp }, doAfterGetData }, script)).formData.total).toBe('3')
+  const follows = { defaults: { amount: () => '7' }, watchers: { amount: ({ formData }: any) => (formData.total = formData.amount) } }
+  expect((await open(follows, script)).formData.total).toBe('7')
+})
+
+it('a watcher that is an opening rule, too, asks once and overwrites what is stored', async () => {
+  const price = async ({ formData, value }: any) => void (formData.total = await value.price(formData.payee))
+  const script = { main: { total: '9', payee: 'old' }, lookups: { price: () => '7' } }
+  const { formData, calls } = await open({ doAfterGetData: price, watchers: { payee: price } }, script)
+  expect([formData.total, calls.filter(([endpoint]) => endpoint === 'getSingleFieldBySql').length]).toEqual(['7', 1])
+})
+
+describe('a look-up that got no answer on opening', () => {
+  /** The total follows the amount and a rate, which the first submission gets to know. */
+  async function late(main: object) {
+    let works = false
+    const rate = () => (works ? '5' : Promise.reject(new Error('refused')))
+    const layout: Trial = {
+      edit: ['amount', 'payee_note'],
+      watchers: {
+        payee: [async ({ formData, value }) => void (formData.bank = await value.rate()), total],
+        amount: total,
+      },
+    }
+    const opened = await open(layout, { main: { payee: 'p', amount: '1', ...main }, lookups: { rate } })
+    return { ...opened, answer: () => (works = true) }
+  }
+  const total = ({ formData }: any) => (formData.total = plus(formData.amount, formData.bank))
+
+  it('still overwrites nothing that is stored', async () => {
+    const { edit, submit, formData, answer } = await late({ total: '9' })
+    await edit({ payee_note: '他的' })
+    answer()
+    await submit()
+    expect(formData).toMatchObject({ bank: '5', total: '9' })
+  })
+
+  it('corrects what was worked out without it since', async () => {
+    const { edit, submit, formData, answer } = await late({ total: '9' })
+    await edit({ amount: '2' })
+    answer()
+    await submit()
+    expect(formData.total).toBe('7')
+  })
+})
+
+describe('somebody who only reads', () => {
+  const layout: Trial = {
+    edit: ['amount', 'lines', 'lines.name'],
+    defaults: { amount: () => '7' },
+    watchers: { lines: addUp },
+    doAfterGetData({ formData, rows, setRows, show }) {
+      Object.assign(formData, { payee: 'me', payee_name: '张三', shown: `${formData.total}元` })
+      setRows('lines', [...rows('lines'), { name: '新' }])
+      setRows('seen', [{ name: '新' }])
+      show('bank', formData.bank === 'abc')
+    },
+  }
+  const main = { payee: 'other', payee_name: '李四', total: '9' }
+  const script = { main, tables: { lines: [{ id: 'a', name: '旧', price: '1' }] } }
+  const asStored = { ...main, amount: '', shown: '9元', lines: [{ id: 'a', name: '旧', price: '1' }], seen: [{ name: '新' }] }
+
+  it('sees what is stored, and what rules show, hide and only display', async () => {
+    const { page, formData, shown, edit } = await open(layout, script)
+    await edit({ amount: '8' })
+    await page.close()
+    expect([page.status, formData, formData.lines.length]).toMatchObject(['ready', asStored, 1])
+    expect(shown().filter(key => /bank|[?!]/.test(key))).toEqual([])
+  })
+
+  it('sees the same, however early or late that is known', async () => {
+    const { around } = (await open(layout, script)).page
+    for (let wait = 0; wait < 60; wait++) {
+      const page = FormPage.open(formOf(layout), 'one', 'request', 'node', around)!
+      const loading = page.load()
+      for (let turn = 0; turn < wait; turn++) await Promise.resolve()
+      await Promise.all([loading, page.close()])
+      expect([wait, page.status, page.sheet.formData, page.sheet.formData.lines.length]).toMatchObject([wait, 'ready', asStored, 1])
+    }
+  })
+})

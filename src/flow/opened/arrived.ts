@@ -1,0 +1,44 @@
+import { toRaw } from 'vue'
+import type { Fields } from '../definition/fields'
+import { columnsOf } from '../sending/changes'
+import { fieldOf } from '../sending/readings'
+import type { Sheet, Values } from './sheet'
+
+/** What a request held when it arrived. */
+export class Arrived {
+  private readonly records = new Map<Values, { fields: Fields; held: Values }>()
+  private readonly filled: Set<string>
+
+  constructor(sheet: Sheet) {
+    const { formData, fields } = sheet
+    const copies = sheet.copies()
+    const saved = sheet.tables.filter(table => fields[table]!.saved !== false)
+    const note = (record: Values, fields: Fields) => this.records.set(toRaw(record), { fields, held: copies.get(toRaw(record))! })
+    note(formData, fields)
+    for (const table of saved) for (const row of formData[table]) note(row, columnsOf(fields, table))
+    this.filled = new Set(saved.filter(table => sheet.rows(table).length))
+  }
+
+  /** Whether the server has a place for this value. */
+  isSaved(record: Values, key: string): boolean {
+    const known = this.records.get(record)
+    return !!known && known.fields[fieldOf(key)]?.saved !== false
+  }
+
+  /** Whether something is stored there; an id and its text are one value. */
+  holds(record: Values, key: string): boolean {
+    const { held } = this.records.get(record)!
+    const field = fieldOf(key)
+    return !!held[field] || !!held[`${field}_name`] || !!held[`${field}FileList`]?.length
+  }
+
+  /** Whether the value is still the one that arrived. */
+  stands(record: Values, key: string): boolean {
+    return this.records.get(record)!.held[key] === record[key]
+  }
+
+  /** Whether rows of this table are stored. */
+  hasRows(table: string): boolean {
+    return this.filled.has(table)
+  }
+}
