@@ -6,6 +6,21 @@ export const highGrade = '8a8ad094443ef8e10144437e38433971'
 /** The grade at which the region's director need not visit. */
 export const plainGrade = '8a8ad094443ef8e10144437e38433973'
 
+/** The projects that a customer brings with him. */
+export const uf_gcxmzb = field.table('工程项目', {
+  gcxmname: field.record('项目名称'),
+  gcbbno: field.text('报备编号'),
+  gcstatus: field.select('项目状态'),
+  gcxmdl: field.select('项目大类'),
+  gcgjjd: field.select('跟进阶段'),
+  gcxmdj: field.select('项目等级'),
+  sfzhxm: field.select('是否综合项目'),
+  gckh: field.text('工程客户'),
+  gcqyjl: field.text('区域经理'),
+  tjdw: field.text('推荐单位'),
+  zjgxsj: field.text('最近更新时间'),
+})
+
 export const visitContent = { bfnr: field.longText('拜访考察工作详细内容') }
 export const decorationVisit = {
   bfrq: field.date('拜访日期'),

@@ -1,4 +1,5 @@
 import { beside, defineForm, field, keysOf, type PageOf } from '@/flow'
+import { uf_gcxmzb } from '../shared/dealerAssessments'
 import { lists } from '../shared/ids'
 import type * as lookups from './lookups.server'
 import { masterFields } from './masterFields'
@@ -118,19 +119,7 @@ export const newCustomer = defineForm('uf_cjcustomer', {
   ...direct,
   ...dealer,
   ...assessment,
-  uf_gcxmzb: field.table('工程项目', {
-    gcxmname: field.record('项目名称'),
-    gcbbno: field.text('报备编号'),
-    gcstatus: field.select('项目状态'),
-    gcxmdl: field.select('项目大类'),
-    gcgjjd: field.select('跟进阶段'),
-    gcxmdj: field.select('项目等级'),
-    sfzhxm: field.select('是否综合项目'),
-    gckh: field.text('工程客户'),
-    gcqyjl: field.text('区域经理'),
-    tjdw: field.text('推荐单位'),
-    zjgxsj: field.text('最近更新时间'),
-  }),
+  uf_gcxmzb,
   ...masterFields,
 })
   .outline()

@@ -1,5 +1,5 @@
-import { assumed, defineForm, field, keysOf, type PageOf } from '@/flow'
-import { visitContent } from '../shared/dealerAssessments'
+import { defineForm, field, keysOf, type PageOf } from '@/flow'
+import { uf_gcxmzb, visitContent } from '../shared/dealerAssessments'
 import { lists } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
@@ -45,7 +45,7 @@ export const evaluation = defineForm('uf_furniture_evaluate', {
   sqpgyj: field.longText('省区经理评估意见'),
   branchpg: field.longText('城市经理评估'),
   regionpg: field.longText('省区经理评估'),
-  uf_gcxmzb: field.table('工程项目', assumed({ projectname: field.text('项目名称'), amount: field.money('项目金额') })),
+  uf_gcxmzb,
   uf_furniture_mlxc_fbzg: field.table('美丽乡村分部主管拜访表', visitContent),
   uf_furniture_mlxc_sqjl: field.table('美丽乡村省区经理拜访表', visitContent),
 })

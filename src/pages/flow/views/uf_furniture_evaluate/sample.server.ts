@@ -27,7 +27,11 @@ export const sample: Sample = {
     branchpg: fullOpinion,
     regionpg: fullOpinion,
   },
-  tables: { uf_furniture_mlxc_fbzg: visits, uf_furniture_mlxc_sqjl: visits },
+  tables: {
+    uf_gcxmzb: [{ gckh: '保定万和置业有限公司', tjdw: '河北省涂料行业协会' }],
+    uf_furniture_mlxc_fbzg: visits,
+    uf_furniture_mlxc_sqjl: visits,
+  },
   refused: {
     '8a8ad0944d50e11f014d5b7742340811': again,
     '8a8ad0f85f6bfa39015f702cecdf11d0': again,
