@@ -73,7 +73,7 @@ export async function tryLayout(backend: Backend, table: string, layoutid: strin
     page => (switched = noteSwitches(page)),
   )
   const { sheet, opened } = page
-  const unseen = isUnseen(opened, sheet)
+  const unseen = isUnseen(page)
   await fillRequired(page, item => !lacksList(item))
   const refusal = (await page.submission.submit('同意')) ? undefined : (told.at(-1) ?? '')
 

@@ -45,6 +45,9 @@ const payment = (deciding: Fields) =>
   defineForm('uf_pay', paid)
     .outline({ amount: field.money('金额'), ...deciding })
     .workflow(staff, '付款', { '*': { hide: ['limit'] } })
+const stamped = defineForm('uf_stamped', { day: field.date('日期') })
+  .outline()
+  .workflow(staff, '备案', { '*': { defaults: { day: 'currentDate' } } })
 const [fee, order] = [payment({}), payment({ supplier: field.text('供应商') })]
 it.each([
   ['none of the deciding fields', trip, { flowno: 'A1' }, false],
@@ -58,6 +61,8 @@ it.each([
   ['given amounts that are 0 or hidden', fee, { paid: '0.00', limit: '900' }, false],
   ['nothing to show', bare, { flowno: '', other: 'x' }, false],
   ['a usual column', bare, { bt: '申请' }, true],
+  ['nothing but what a rule wrote', stamped, {}, false],
+  ['something beside that', stamped, { bt: '申请' }, true],
 ])('an outline whose record holds %s', async (_, form, main, passes) => {
   const { submit, said } = await openLayout(form, 'whichever', { main })
   expect([await submit(), said]).toEqual([passes, passes ? [] : [useComputer]])
@@ -92,11 +97,11 @@ it.each([
 
 it('asks again for what an outline was to show before it sends anybody to the computer', async () => {
   let calls = 0
-  const doAfterGetData = async ({ formData, value }: any) => (formData.state = await value.state())
-  const form = defineForm('uf_late', { state: field.text('状态') })
-    .outline()
+  const doAfterGetData = async ({ formData, value }: any) => (formData.total = await value.total())
+  const form = defineForm('uf_late', { total: field.money('合计') })
+    .outline({ amount: field.money('金额') })
     .workflow(staff, '申请', { layout: { doAfterGetData } })
-  const { submit } = await openLayout(form, 'layout', { lookups: { state: () => (calls++ ? '新建' : Promise.reject(silence)) } })
+  const { submit } = await openLayout(form, 'layout', { lookups: { total: () => (calls++ ? '900' : Promise.reject(silence)) } })
   expect([await submit(), await submit()]).toEqual([false, true])
 })
 

@@ -100,7 +100,7 @@ export class Submission {
       // Nobody approves what has only now come into the form.
       if (sheet.view() !== seen) this.untold ??= []
     }
-    if (isUnseen(page.opened, sheet)) page.refuse(useComputer)
+    if (isUnseen(page)) page.refuse(useComputer)
     const { untold } = this
     this.untold = undefined
     if (untold) this.tell(untold)
