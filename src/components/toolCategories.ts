@@ -8,7 +8,7 @@ import { rowsOf } from './paged-list/paginator'
 /** All tools by category, and the category that is shown. */
 export function useToolCategories() {
   const categories = loaded(async () =>
-    rowsOf(await request<ToolCategory[] | null>(api.listAllAppDetail, {}, { method: 'GET', showLoading: false })),
+    rowsOf(await request<ToolCategory[]>(api.listAllAppDetail, {}, { method: 'GET', showLoading: false })),
   )
   const toolList = computed(() => categories.value ?? [])
   const curTab = ref(0)

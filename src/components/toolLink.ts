@@ -10,7 +10,7 @@ const webPage = 'pages/common/H5'
 /** Opens a web page that the tool names, or the one that the gateway signs the user on to. */
 async function openSystem(tool: ToolEntry, query: Record<string, string>) {
   const wanted = wishPage()
-  const { url = (await request<string>(api.getExtendsSysSignInfo, { keyname: tool.keyname })).data, ...settings } = query
+  const { url = (await request<string>(api.getExtendsSysSignInfo, { keyname: tool.keyname })).data ?? '', ...settings } = query
   if (!readWebAddress(url)) return false
   if (wanted()) await openWebPage(url, { name: tool.name, ...settings })
   return true

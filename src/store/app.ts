@@ -17,7 +17,7 @@ const beijing: Location = {
   curCity: [{ cityCode: '110100', cityName: '北京市', current: '1', provinceCode: '110000' }],
 }
 const globalKeys = ['appactive', 'screenshot', 'filePreview', 'bpmHost', 'bpmKey', 'updateCase'] as const
-export type GlobalCfg = Partial<Record<(typeof globalKeys)[number], string>>
+type GlobalCfg = Partial<Record<(typeof globalKeys)[number], string>>
 
 /** Switches of the device and of the server. */
 export const useApp = defineStore('app', () => {
@@ -50,7 +50,7 @@ export const useApp = defineStore('app', () => {
       { showLoading: false },
     )
     if (reply.code !== 200) throw new Error('no global configuration')
-    const map = Object.fromEntries(reply.data.map(({ keyname, value }) => [keyname, String(value ?? '')]))
+    const map = Object.fromEntries((reply.data ?? []).map(({ keyname, value }) => [keyname, String(value ?? '')]))
     // What only signed-in users are told is missing in a late answer to an earlier call.
     globalCfg.value = { ...globalCfg.value, ...map }
     return map

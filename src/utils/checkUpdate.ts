@@ -26,7 +26,7 @@ let opening: Promise<unknown> | undefined
 
 async function findUpdate(asked: boolean): Promise<VersionRecord | undefined> {
   const settings = { showLoading: asked, quiet: !asked }
-  const { code, data } = await request<VersionRecord | null>(api.getNewVersion, { version: appVersion, name: appName }, settings)
+  const { code, data } = await request<VersionRecord>(api.getNewVersion, { version: appVersion, name: appName }, settings)
   if (code !== 200) throw new Error('no version record')
   if (data?.updateflag !== '1' || !readLink(data.url)) return
   // The browser loads the new version by itself. On a phone no downloaded code is run.

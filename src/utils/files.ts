@@ -20,7 +20,7 @@ export async function uploadFile(file: File): Promise<StoredFile | undefined> {
   const body = new FormData()
   body.append('file', file)
   const reply = await request<StoredFile>(api.uploadAttach, body).catch(() => undefined)
-  if (reply?.code === 200) return reply.data
+  if (reply?.code === 200) return reply.data ?? undefined
 }
 
 const longestWait = 6000

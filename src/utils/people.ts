@@ -39,7 +39,7 @@ export function checkboxChange(checkedList: Contact[], entry: Contact, type = ''
  */
 export async function getAllHumres(contactList: Contact[]): Promise<Contact[] | undefined> {
   if (!contactList.length) return []
-  const { code, data } = await request<{ dataList: Contact[] }>(api.getAllHumresByOrgId, { contactList, pageNo: 1, pageSize: 99999 })
+  const { code, data } = await request<{ dataList: Contact[] | null }>(api.getAllHumresByOrgId, { contactList, pageNo: 1, pageSize: 99999 })
   if (code !== 200) return
-  return [...new Map([...contactList.filter(isPerson), ...data.dataList].map(person => [person.id, person])).values()]
+  return [...new Map([...contactList.filter(isPerson), ...(data?.dataList ?? [])].map(person => [person.id, person])).values()]
 }

@@ -14,7 +14,8 @@ export interface Reply<Data = any> {
   code: number
   msg?: string
   message?: string
-  data: Data
+  /** Servers send null for what is empty. */
+  data: Data | null
 }
 interface Options {
   method?: 'POST' | 'GET'

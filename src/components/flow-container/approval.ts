@@ -23,7 +23,7 @@ export interface Opinion {
 /** Names what is approved: a request by `requestid`, `workflowid` and `layoutid`. */
 export type ApproveParams = Record<string, string>
 
-type Approvals = { records: ApprovalRecord[]; collected?: boolean } & ButtonFlags
+type Approvals = { records: ApprovalRecord[] | null; collected?: boolean } & ButtonFlags
 /** What differs when the panel decides for another system than the workflows. */
 export interface OtherSystem {
   /** Nothing when the server refuses. */
@@ -72,7 +72,7 @@ export function useApproval(
     if (!approvals && system) return void (state.status = 'failed')
     if (!approvals) return void Object.assign(state, { flags: state.flags ?? (await likelyFlags()), status: 'failed' })
     const { records, collected, ...flags } = approvals
-    Object.assign(state, { records, collected: !!collected, flags, status: 'ready' })
+    Object.assign(state, { records: records ?? [], collected: !!collected, flags, status: 'ready' })
   }
   /** Without the server's flags, whoever has the turn may decide: it still refuses what may not be done. Deleting is not offered on a guess. */
   async function likelyFlags(): Promise<ButtonFlags> {
@@ -82,7 +82,7 @@ export function useApproval(
   async function loadOpinions() {
     if (system?.opinions) return void (state.opinions = system.opinions)
     const reply = await request<Opinion[]>(api.personalsignatureInfo, {}, { ...quiet, method: 'GET' }).catch(() => undefined)
-    if (reply?.code === 200) state.opinions = reply.data
+    if (reply?.code === 200) state.opinions = reply.data ?? []
   }
 
   const call = async (path: string, body: object) => (await request(path, { ...params, ...body }).catch(() => undefined))?.code === 200

@@ -1,13 +1,13 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, test } from 'vitest'
-import type { Reply } from '@/utils/request'
 import { type Book, useContacts } from './contacts'
 
 test('the list shows the organisation that was opened last, and keeps it when the next one fails to come', async () => {
-  const waiting = new Map<string, (reply: Partial<Reply<Book>>) => void>()
-  const load = (pid: string) => new Promise<Reply<Book>>(resolve => waiting.set(pid, resolve as any))
-  const answer = async (id: string, code = 200) => {
-    waiting.get(id)!({ code, data: { dataList: [{ name: '', list: [{ id: `in ${id}`, name: '' }] }], size: 1 } })
+  const waiting = new Map<string, (book: Book | Promise<never>) => void>()
+  const load = (pid: string) => new Promise<Book>(resolve => waiting.set(pid, resolve))
+  const answer = async (id: string, refused = false) => {
+    const book = { dataList: [{ name: '', list: [{ id: `in ${id}`, name: '' }] }], size: 1 }
+    waiting.get(id)!(refused ? Promise.reject(new Error('refused')) : book)
     await flushPromises()
   }
   const node = (id: string) => ({ id, name: id })
@@ -23,6 +23,6 @@ test('the list shows the organisation that was opened last, and keeps it when th
   expect(shown()).toEqual(['finance', 'in finance'])
 
   void contacts.open([node('company')])
-  await answer('company', 500)
+  await answer('company', true)
   expect(shown()).toEqual(['finance', 'in finance'])
 })

@@ -1,8 +1,9 @@
 import { shallowReactive } from 'vue'
 import type { Contact } from '@/utils/people'
 import { api, type Reply, request } from '@/utils/request'
+import { dataOf } from '../paged-list/paginator'
 
-export interface Section {
+interface Section {
   name: string
   list: Contact[]
 }
@@ -20,17 +21,24 @@ export interface Node {
 }
 
 const quietly = { showLoading: false }
-export const getContactBook = (pid: string) => request<Book>(api.getContactBook, { pid }, quietly)
 
-type Favorite = Contact & { favoruserid: string }
-export async function getMyFavorList(): Promise<Reply<Book>> {
-  const reply = await request<{ dataList: { name: string; list: Favorite[] }[]; size: number }>(api.getMyFavorList, {}, quietly)
-  for (const one of reply.data?.dataList.flatMap(({ list }) => list) ?? []) one.id = one.favoruserid
-  return reply
+/** A list that holds nobody may come without its parts. */
+function bookOf(reply: Reply<{ [Part in keyof Book]?: Book[Part] | null }>): Book {
+  const { dataList, size, organdperson } = dataOf(reply) ?? {}
+  const sections = (dataList ?? []).map(({ name, list }) => ({ name, list: list ?? [] }))
+  return { dataList: sections, size: size ?? sections.flatMap(({ list }) => list).length, organdperson: !!organdperson }
 }
+export const getContactBook = async (pid: string) => bookOf(await request(api.getContactBook, { pid }, quietly))
+
+export async function getMyFavorList(): Promise<Book> {
+  const book = bookOf(await request(api.getMyFavorList, {}, quietly))
+  for (const one of book.dataList.flatMap(({ list }) => list as Favorite[])) one.id = one.favoruserid
+  return book
+}
+type Favorite = Contact & { favoruserid: string }
 
 /** One list of the contact book. The last node is the organisation that it shows; the favourites belong to none. */
-export function useContacts(load: (pid: string) => Promise<Reply<Book>>) {
+export function useContacts(load: (pid: string) => Promise<Book>) {
   let latest = 0
   const contacts = shallowReactive({
     nodeList: [] as Node[],
@@ -41,12 +49,11 @@ export function useContacts(load: (pid: string) => Promise<Reply<Book>>) {
     async open(nodes?: Node[]): Promise<boolean> {
       const mine = ++latest
       contacts.status = 'loading'
-      const reply = await load((nodes ?? contacts.nodeList).at(-1)?.id ?? '').catch(() => undefined)
+      const book = await load((nodes ?? contacts.nodeList).at(-1)?.id ?? '').catch(() => undefined)
       if (mine !== latest) return false
-      const done = reply?.code === 200
-      contacts.status = done ? 'ready' : 'failed'
-      if (done) Object.assign(contacts, { book: reply.data, nodeList: nodes ?? contacts.nodeList })
-      return done
+      contacts.status = book ? 'ready' : 'failed'
+      if (book) Object.assign(contacts, { book, nodeList: nodes ?? contacts.nodeList })
+      return !!book
     },
 
     /** Shows the last of these, and completes the way down to it. */
@@ -54,7 +61,7 @@ export function useContacts(load: (pid: string) => Promise<Reply<Book>>) {
       contacts.nodeList = nodes
       void contacts.open()
       const { code, data } = await request<Node[]>(api.getFullOrgNameByOrgId, { pid: nodes.at(-1)!.id, excludeFlag }, quietly)
-      if (code === 200 && contacts.nodeList === nodes) contacts.nodeList = data
+      if (code === 200 && data?.length && contacts.nodeList === nodes) contacts.nodeList = data
     },
   })
   return contacts

@@ -23,17 +23,19 @@ export function useForwardGroups() {
       const reply = await request<ForwardGroup[]>(api.getMyForwardsThePacket, {}, { showLoading: false }).catch(() => undefined)
       const done = reply?.code === 200
       groups.status = done ? 'ready' : 'failed'
-      if (done) groups.list = reply.data
+      if (done) groups.list = reply.data ?? []
     },
 
     /** Shows or hides a group's members. */
     async toggle(group: ForwardGroup) {
       group.showGroup = !group.showGroup
       if (!group.showGroup || group.childList) return
-      const { code, data } = await request<{ dataList: { list: Member[] }[] }>(api.getMyForwardsThePacketDetail, { groupid: group.id })
+      const { code, data } = await request<{ dataList: { list: Member[] | null }[] | null }>(api.getMyForwardsThePacketDetail, {
+        groupid: group.id,
+      })
       if (code !== 200) return
-      group.childList = data.dataList
-        .flatMap(({ list }) => list)
+      group.childList = (data?.dataList ?? [])
+        .flatMap(({ list }) => list ?? [])
         .map(({ userid, headimg, ...one }) => ({ ...one, id: userid, imgUrl: headimg }))
     },
 

@@ -27,11 +27,11 @@ interface Settings<Row> {
 }
 
 /** What a reply holds; fails when the server refused, of which the request layer has told the user. */
-export function dataOf<Data>({ code, data }: Reply<Data>): Data {
+export function dataOf<Data>({ code, data }: Reply<Data>): Data | null {
   if (code !== 200) throw new Error(`refused with ${code}`)
   return data
 }
-export const rowsOf = <Row>(reply: Reply<Row[] | null>): Row[] => dataOf(reply) ?? []
+export const rowsOf = <Row>(reply: Reply<Row[]>): Row[] => dataOf(reply) ?? []
 
 /** Reads a list page by page. `load` fails by throwing; a page shorter than `size` is the last one. */
 export function paginator<Row extends object>(

@@ -90,7 +90,7 @@ export function requestOpener(type: FlowType) {
     const { requestid, workflowid, currentnode: nodeid } = row
     const waits = wishPage()
     const question = { isdo: type === '1' ? '0' : '1', requestid, workflowid, nodeid }
-    const { code, data, msg } = await request<FormLayout | null>(api.getFlowFormlayoutInfo, question, { showLoading: false })
+    const { code, data, msg } = await request<FormLayout>(api.getFlowFormlayoutInfo, question, { showLoading: false })
     if (code !== 200 || !waits()) return
     if (!data?.gototype) return toast(msg || '该流程暂时无法打开')
     if (data.gototype !== '1' && data.gototype !== '2') return openMissing(row.workflowname, data.gototype)

@@ -33,7 +33,7 @@ export function requests({ type, workflowids }: RequestsOf) {
   }
   async function getCanSubmitState(rows: RequestRow[]) {
     const asked = rows.map(({ currentnode: nodeid, requestid, workflowid }) => ({ nodeid, requestid, workflowid }))
-    const checks = dataOf(await request<{ list: Check[] }>(api.slideSubmitCheck, { list: asked }, { showLoading: false })).list
+    const checks = dataOf(await request<{ list: Check[] }>(api.slideSubmitCheck, { list: asked }, { showLoading: false }))?.list ?? []
     // Only its place tells which request a flag is for: out of step, it would let another one pass unseen.
     const inStep = checks.length === rows.length && checks.every(({ requestid }, n) => !requestid || requestid === rows[n]!.requestid)
     if (inStep) rows.forEach((row, n) => (reactive(row).allowflag = checks[n]!.allowflag))

@@ -39,7 +39,7 @@ export function globalSearch(searchType?: string) {
       if (mine !== latest) return
       if (reply?.code !== 200) return void (results.status = 'failed')
       page = asked
-      const found = reply.data.filter(({ list }) => list.length)
+      const found = (reply.data ?? []).filter(({ list }) => list?.length)
       if (asked === 1) results.groups = found
       else for (const group of results.groups) if (paged.includes(group.type)) append(group, found)
       results.status = found.length ? 'more' : 'ended'

@@ -9,7 +9,7 @@ import { openWebPage, readLink } from '@/utils/webPage'
 export async function openSystem(keyname: string, name: string) {
   const wanted = wishPage()
   const { code, data } = await request<string>(api.getExtendsSysSignInfo, { keyname })
-  if (code === 200 && wanted()) await openWebPage(data, { name })
+  if (code === 200 && wanted()) await openWebPage(data ?? '', { name })
 }
 
 /** Opens a page of the app that a message names: any but those around signing in. */

@@ -10,7 +10,7 @@ export function latestCall<Data>(path: string, take: (data: Data | undefined, fa
   let latest = 0
   async function ask(body: object) {
     const mine = ++latest
-    const reply = await request<Data | null>(path, body, { showLoading }).catch(() => undefined)
+    const reply = await request<Data>(path, body, { showLoading }).catch(() => undefined)
     if (mine === latest) await take((reply?.code === 200 && reply.data) || undefined, reply?.code !== 200)
   }
   return Object.assign(ask, { drop: () => void latest++ })

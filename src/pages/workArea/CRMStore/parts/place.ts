@@ -49,7 +49,7 @@ export function usePlace({ hintTime, quiet, arrived }: Settings) {
     view.value = position
     areaTxtArr.value = address.names
 
-    const { code, data } = await request<Location['curCity'] | null>(api.getCityInfoByCode, { cityCode: address.adcode })
+    const { code, data } = await request<Location['curCity']>(api.getCityInfoByCode, { cityCode: address.adcode })
     if (code !== 200 || chosen) return
     const city = (data?.length ? data : app.defaultLocation.curCity).find(({ current }) => String(current) === '1')
     if (city) {

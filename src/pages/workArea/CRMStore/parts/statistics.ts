@@ -65,7 +65,7 @@ export function useStatistics() {
     },
     async load(body) {
       const [mine, asked] = [++lastPage, { sort: sort.value, customerTypeName: listTab.value.name }]
-      const found = dataOf(await request<Found | null>(api.getCustDataPageByNew, body, { showLoading: false }))
+      const found = dataOf(await request<Found>(api.getCustDataPageByNew, body, { showLoading: false }))
       if (mine === lastPage) listed.value = { ...asked, customerTotalNum: Number(found?.total ?? 0) }
       return found?.data ?? []
     },
@@ -134,7 +134,7 @@ export function useStatistics() {
   }
 
   const { run: openCircles } = useOnce(async () => {
-    const { code, data } = await request<CircleRow[] | null>(api.getBusinessAreaByCityAndArea, circlesQuestion(place.codes, place.user))
+    const { code, data } = await request<CircleRow[]>(api.getBusinessAreaByCityAndArea, circlesQuestion(place.codes, place.user))
     if (code !== 200) return
     const circles = (data ?? []).map(circleMarker)
     await openStoreMap(place.user, '3', circles, circles)

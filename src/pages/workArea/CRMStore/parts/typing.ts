@@ -27,7 +27,7 @@ export function useTypedSearch({ cityCode, areaCode, provinceCode, latitude, lon
   async function getresultList(current: number, size: number) {
     if (!custName) return []
     const body = { ...question, custName, current, size }
-    return dataOf(await request<{ data?: Customer[] } | null>(api.getCustDataPageByNew, body, { showLoading: false }))?.data ?? []
+    return dataOf(await request<{ data?: Customer[] }>(api.getCustDataPageByNew, body, { showLoading: false }))?.data ?? []
   }
   const list = paginator(getresultList, { key: ({ id }) => id, size: 10 })
   list.status = 'ended'

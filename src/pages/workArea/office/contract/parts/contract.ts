@@ -39,14 +39,14 @@ const replaceHtmlImgPath = (markup?: string) => markup?.replaceAll('src="/', `st
 
 const getApproveNode: OtherSystem['load'] = async params => {
   type Row = ApprovalRecord & { foperatedate: string }
-  const { code, data } = await request<Row[] | null>(officeApi.getContractApproveRecordsById, params, { showLoading: false })
+  const { code, data } = await request<Row[]>(officeApi.getContractApproveRecordsById, params, { showLoading: false })
   if (code !== 200) return
   const records = (data ?? []).map(row => ({ ...row, foperatedatetime: row.foperatedate, fremark: replaceHtmlImgPath(row.fremark) }))
   return { records, ...flags }
 }
 
 async function getDetails(htcano: string) {
-  const record = dataOf(await request<Record<string, string> | null>(officeApi.getContractDetailById, { htcano }))
+  const record = dataOf(await request<Record<string, string>>(officeApi.getContractDetailById, { htcano }))
   if (!record) throw new Error('no such contract')
   const { attach, attachDownloadUrl } = record
   // The contract system's files lie on the older office portal.

@@ -11,7 +11,7 @@ import { type Comment, type Schedule, send, setLike } from './schedule'
 /** One schedule with its likes and comments, and what the user adds to them. */
 export function useDiscussion(requestid: string) {
   const { objname = '' } = useUser().userInfo
-  const schedule = loaded(async () => dataOf(await request<Partial<Schedule> | null>(officeApi.getScheduleinfoDetail, { requestid })) ?? {})
+  const schedule = loaded(async () => dataOf(await request<Partial<Schedule>>(officeApi.getScheduleinfoDetail, { requestid })) ?? {})
   const liked = computed(() => !!Number(schedule.value?.isDp))
   const likeNames = computed(() => schedule.value?.usernames?.split(',').filter(Boolean) ?? [])
 
