@@ -54,6 +54,21 @@ test('tools are chosen and put in order, and the home tab follows', async () => 
   expect((await grid())[2]).toBe(first)
 })
 
+test('a tool is dragged beyond what the screen shows', async () => {
+  const page = await app.signedIn()
+  await page.setViewportSize({ width: 390, height: 300 })
+  await page.goto('#/pages/index/addTool/addToolSetting')
+  const rows = topOf(page).locator('.drag-sort:not([inert]) li')
+  const handle = (await rows.first().locator('.drag-handle').boundingBox())!
+  await page.mouse.move(handle.x + 20, handle.y + 29)
+  await page.mouse.down()
+  await page.mouse.move(handle.x + 20, 290, { steps: 4 })
+  const last = `translateY(${((await rows.count()) - 1) * 58}px)`
+  await expect.poll(() => rows.first().evaluate(({ style }) => style.transform)).toBe(last)
+  await page.mouse.up()
+  expect(await rows.nth(1).evaluate(({ style }) => style.transform)).toBe('translateY(0px)')
+})
+
 test('a tool opens its page or the system that it stands for, and is remembered; one without either says so', async () => {
   const page = await app.signedIn()
   const top = topOf(page)
