@@ -2,7 +2,7 @@ import type { IconName } from './icons'
 
 /** Where a mark stands over the page: beside the control that it means. */
 type Place = 'top' | 'top-right' | 'centre' | 'left' | 'right'
-export interface GuideStep {
+interface GuideStep {
   title: string
   text: string
   marks: { icon: IconName; place: Place }[]

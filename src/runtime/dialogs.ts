@@ -12,7 +12,7 @@ import { h, shallowRef } from 'vue'
 import { coverPages } from './overlays'
 
 /** What stands over the whole app, as a phone's web view does, and so has to show the app's messages itself. */
-export interface Cover {
+interface Cover {
   toast(message: string, duration: number): void
   /** Without words, the waiting has ended. */
   waiting(message?: string): void

@@ -30,7 +30,7 @@ export const onBackPress = at('backPress')
 export const onPullDownRefresh = at('pullDown')
 
 /** Whether the app is in the foreground. */
-export const foreground = ref(!document.hidden)
+const foreground = ref(!document.hidden)
 document.addEventListener('visibilitychange', () => (foreground.value = !document.hidden))
 
 /** Runs at once and each time the app comes to the foreground again. */

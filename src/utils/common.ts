@@ -1,6 +1,6 @@
 import { dialog, toast } from '@/runtime/dialogs'
 
-/* The utility service: pages import it as `$`. */
+/* What many pages need, from one place. */
 export { openAndroidStore, requestAndroidPermission } from './android'
 export { aesEncrypt, setPrivateKey } from './cipher'
 export { guid } from './random'

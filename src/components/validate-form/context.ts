@@ -4,7 +4,7 @@ import type { Item } from '@/flow/definition/items'
 import type { Values } from '@/flow/opened/sheet'
 
 /** What the controls of a form ask of it. `record` is the form's data, or the row that a cell stands in. */
-export interface FormContext {
+interface FormContext {
   write(record: Values, values: Values): void
   /** A field that is chosen, not typed, was tapped. */
   choose(item: Item, record: Values): void

@@ -5,7 +5,7 @@ import { today } from '@/flow/definition/values'
 import { request } from '@/utils/request'
 
 /** A month's totals by their keys, and its abnormal days. */
-export type MonthRecord = Record<string, any> & { userKqMonthAbnoResultRespDTO?: { datum: string; zqjyclb: string }[] }
+type MonthRecord = Record<string, any> & { userKqMonthAbnoResultRespDTO?: { datum: string; zqjyclb: string }[] }
 export interface DayRecord {
   /** Signing in and out, before and after noon. */
   zjssb1?: string
