@@ -26,7 +26,7 @@ function inspectionsOn(db: Database, checkdate: string) {
       const equipid = `SB-${place + 1}0${n + 1}`
       // Each day one machine is out of order.
       const abnormal = numberFrom(checkdate) % (3 * machines.length) === place * machines.length + n
-      const found = (point: string) => (abnormal && point === points.at(-1) ? `<b style="color:#e5484d">${fault}</b>` : '正常')
+      const found = (point: string) => (abnormal && point === points.at(-1) ? `<b style="color:#c82d34">${fault}</b>` : '正常')
       const own = inspectors.filter(inspector => inspector.factory === factory)
       return {
         equipname: `${factory}${equip}`,

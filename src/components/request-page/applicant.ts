@@ -23,7 +23,7 @@ export function headingOf(title: string) {
 }
 
 /** The notes under a form, a paragraph each. */
-export const notes = (...lines: string[]) => field.note(`<div style="color: #e5484d"><b>${lines.join('<br>')}</b></div>`)
+export const notes = (...lines: string[]) => field.note(`<div style="color: #c82d34"><b>${lines.join('<br>')}</b></div>`)
 
 /** What is wrong with a span of time. */
 export const spanFault = (from: string, to: string) => (from >= to ? '结束时间不得早于开始时间' : undefined)
