@@ -10,10 +10,11 @@ const handling = defineForm('uf_noprohand', {
 
 const shares = ['yshgamount', 'thamount', 'bfkc', 'fhkc'] as const
 
-/** Only whole pieces count, and what is no number never balances. */
+/** Only whole pieces count. What is no number never balances, nor does a share that takes back what another has too much. */
 function checkBalance({ formData, refuseIf }: PageOf<typeof handling>) {
-  const handled = shares.reduce((total, key) => total + parseInt(formData[key] || '0', 10), 0)
-  refuseIf(handled !== parseInt(formData.byamount, 10), '数量总和与报验数量不一致，请重新填写')
+  const counts = shares.map(key => parseInt(formData[key] || '0', 10))
+  const handled = counts.reduce((total, count) => total + count, 0)
+  refuseIf(handled !== parseInt(formData.byamount, 10) || counts.some(count => count < 0), '数量总和与报验数量不一致，请重新填写')
 }
 
 /** Decides what becomes of goods that failed their inspection. */

@@ -5,6 +5,7 @@ import form from '.'
 it.each([
   [{ byamount: '10', yshgamount: '4', thamount: '3', bfkc: '2', fhkc: '1' }, true],
   [{ byamount: '10', yshgamount: '9' }, false],
+  [{ byamount: '10', yshgamount: '12', thamount: '-2' }, false],
   [{ byamount: '0' }, true],
   [{ byamount: '' }, false],
   [{ byamount: '5', thamount: '2.5', bfkc: '2.5' }, false],
