@@ -1,4 +1,4 @@
-import { defineForm, field, onRefusalOnly, type PageOf, pick } from '@/flow'
+import { defineForm, each, field, onRefusalOnly, type PageOf, pick } from '@/flow'
 import { accountKeys, lineColumns } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
@@ -19,13 +19,15 @@ const repayment = defineForm('uf_repay_reset', {
   .asks<typeof lookups>()
 type Page = PageOf<typeof repayment>
 
+const payeeKeys = ['receiptobjno', 'receiptobjname', ...accountKeys] as const
+
 /** Pays again what the earlier line paid, to the payee as his record stands now. */
 async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page) {
-  if (!formData.selectpayee) return
-  const asked = find.payee(formData.selectpayee)
-  // The stored line never does for a newly chosen payee.
-  const [payee] = await (opening ? onRefusalOnly(asked, []) : asked)
-  if (!payee) return
+  const asked = formData.selectpayee ? find.payee(formData.selectpayee) : Promise.resolve([])
+  const [found] = await (opening ? onRefusalOnly(asked, []) : asked)
+  if (!found && opening) return
+  // The stored account never does for a newly chosen payee, not even when he has none.
+  const payee = found ?? each(payeeKeys, '')
   const [line, ...others] = rows('uf_bcdl_payinfo')
   const [earlier] = rows('uf_re_bcdl')
   const again = {
@@ -35,13 +37,19 @@ async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page
       paymothed: earlier.paymothod,
       paymothed_name: earlier.paymothod_name,
     }),
-    ...pick(payee, 'receiptobjno', 'receiptobjname', ...accountKeys),
+    ...pick(payee, ...payeeKeys),
     ...pick(formData, 'flowno', 'ispublic', 'ispublic_name'),
     flownamecode: 'ZFK11',
     flowname: '重新付款并冲销',
   }
   setRows('uf_bcdl_payinfo', [again, ...others])
 }
+
+const needAccount = ({ formData, originalFormData, rows, refuseIf }: Page) =>
+  refuseIf(
+    formData.selectpayee !== originalFormData.selectpayee && !rows('uf_bcdl_payinfo')[0]?.bankaccount,
+    '收款人没有银行账号，请重新选择收款人',
+  )
 
 /** Pays again to corrected payee data, and writes the first payment off. */
 export default repayment.workflow('8a8ad0f8516b9d5001518049a1120de4', '重新付款并冲销', {
@@ -50,6 +58,7 @@ export default repayment.workflow('8a8ad0f8516b9d5001518049a1120de4', '重新付
     edit: ['selectpayee'],
     doAfterGetData: watchSelectpayee,
     watchers: { selectpayee: watchSelectpayee },
+    submitBefore: needAccount,
   },
   '8a8ad0f8516b9d500151804005c40bd2': {},
   // The corrected payee data are confirmed.

@@ -26,11 +26,17 @@ const lookups = {
   payee: (id: string) => (id === 'new' ? [{ receiptobjname: '李四', bankaccount: '6228', banknumber: null }] : []),
 }
 
-it('makes the first payment line anew for the payee chosen, when his record is found', async () => {
-  const { edit, formData, saved, submit } = await openLayout(form, choosing, { main, tables, lookups })
-  const before = { ...formData.uf_bcdl_payinfo[0] }
-  await edit({ selectpayee: 'unknown' })
-  expect(formData.uf_bcdl_payinfo[0]).toEqual(before)
+it('makes the first payment line anew for the payee chosen, and pays nobody without an account', async () => {
+  const { edit, formData, saved, submit, said } = await openLayout(form, choosing, { main, tables, lookups })
+  expect(formData.uf_bcdl_payinfo[0].bankaccount).toBe('wrong')
+  for (const selectpayee of ['unknown', '']) {
+    await edit({ selectpayee })
+    expect([formData.uf_bcdl_payinfo[0].bankaccount, await submit(), said.at(-1)]).toEqual([
+      '',
+      false,
+      '收款人没有银行账号，请重新选择收款人',
+    ])
+  }
 
   await edit({ selectpayee: 'new' })
   expect(formData.uf_bcdl_payinfo).toMatchObject([

@@ -18,10 +18,10 @@ type Page = PageOf<typeof refund>
 
 const isPriceNumber = (text: string) => /^(0(\.\d{0,2})?|[1-9]\d{0,10}\.?\d{0,2})$/.test(text)
 
-async function watchCustid({ formData, opening, find, fill }: Page) {
-  if (opening && formData.custcode) return
+async function watchCustid({ formData, opening, clear, find, fill }: Page) {
+  // A newly chosen customer is not paid under the name of the one before, not even when he has none.
+  clear(['custcode', 'custname'])
   const asked = find.customer(formData.custid)
-  // A newly chosen customer is not saved under the name of the one before.
   fill(await (opening ? onAnyFailure(asked, []) : asked))
 }
 

@@ -18,13 +18,14 @@ it.each<readonly [string, string, string]>([
   expect([await submit(), said.join(), formData.status]).toEqual([!refusal, refusal, refusal ? '' : '审批中'])
 })
 
-it('takes code and name from the customer who is picked, when he has a master record', async () => {
+it('takes code and name from the customer who is picked, and from no other when he has no master record', async () => {
   const { edit, formData } = await openLayout(form, entering, {
     main: { custid: 'old', custcode: '1', custname: '旧名' },
     lookups: { customer: id => (id === 'orphan' ? [] : [{ custcode: id, custname: '新名' }]) },
   })
-  await edit({ custid: 'orphan' })
   expect(formData).toMatchObject({ custcode: '1', custname: '旧名' })
+  await edit({ custid: 'orphan' })
+  expect(formData).toMatchObject({ custcode: '', custname: '' })
   await edit({ custid: 'new' })
   expect(formData).toMatchObject({ custcode: 'new', custname: '新名' })
 })
