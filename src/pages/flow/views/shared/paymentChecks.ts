@@ -45,10 +45,10 @@ export const noSafetyFee = '8a8acee283ee61180183f46088c41125'
 /** Where the safety production fee applies, this field says more of it. */
 export const safetyFee =
   <K extends string>(detail: K) =>
-  ({ formData, show, require, clear, opening }: PageWith<'sfsyaqscf' | K> & { clear(key: K): void }) => {
+  ({ formData, show, require, clear }: PageWith<'sfsyaqscf' | K> & { clear(key: K): void }) => {
     const applies = isYes(formData.sfsyaqscf)
     show(detail, applies)
     require(detail, applies)
-    if (formData.sfsyaqscf === noSafetyFee && !opening) clear(detail)
+    if (formData.sfsyaqscf === noSafetyFee) clear(detail)
   }
 export const watchSfsyaqscf = safetyFee('aqscfbz')

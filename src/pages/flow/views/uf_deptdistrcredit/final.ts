@@ -74,7 +74,7 @@ const authorises = (prepare: Check, total: Check, ...last: Check[]): Step => ({
   edit: ['authcreditamount', 'authedtotalcredit', 'authvalidstartdate', 'authvalidenddate'],
   prepare: [openIfMissing('lastfinishratio'), prepare],
   load: [changeRatifyCredit],
-  watchers: { authcreditamount: page => page.opening || changeRatifyCredit(page) },
+  watchers: { authcreditamount: changeRatifyCredit },
   checks: [
     setLog,
     given('authcreditamount', '批准额度不能为空!'),

@@ -34,9 +34,9 @@ export function totalOfThirdTable(page: Page) {
   if (rows[0]) rows[0].minitotalscore = runningTotals(rows, scoresOf('mini', thirdCriteria)).at(-1)!
 }
 
-/** The amount rests on this total, so it follows the scores. One that the request brings stays until they are changed. */
-export function totalOfFirstTable({ opening }: Page, row: Record<`bz${(typeof firstCriteria)[number] | 'total'}score`, string>) {
-  if (!opening || !row.bztotalscore) row.bztotalscore = plus(...scoresOf('bz', firstCriteria).map(column => row[column]))
+/** The amount rests on this total, so it follows the scores. */
+export function totalOfFirstTable(_: Page, row: Record<`bz${(typeof firstCriteria)[number] | 'total'}score`, string>) {
+  row.bztotalscore = plus(...scoresOf('bz', firstCriteria).map(column => row[column]))
 }
 
 function storeScore({ formData, rows }: Page) {

@@ -40,24 +40,25 @@ export async function watchPaytype(page: Page) {
 
 /** Some types ask for a nature, and another type asks anew. */
 function lxcg(page: Page) {
-  const { formData, opening, show, require, clear } = page
-  if (!opening) clear('fkxmxz')
+  const { formData, show, require, clear } = page
+  clear('fkxmxz')
   gcxmcg(page)
   show('fkxmxz', hasNature(formData.paytype))
   require('fkxmxz', hasNature(formData.paytype))
 }
 
 /** Some natures ask for the engineering project. */
-export function gcxmcg({ formData, opening, show, require, clear }: Page) {
+export function gcxmcg({ formData, show, require, clear }: Page) {
   const asked = isProject(formData.fkxmxz)
   show(keys.project, asked)
   require(['gcxmmc', 'ismtxm'], asked)
-  if (!asked && !opening) clear(keys.project)
+  if (!asked) clear(keys.project)
 }
 
 /** The project brings its category. */
-export async function xmmccg({ formData, opening, find, fill }: Page) {
-  if (!opening && formData.gcxmmc) fill(await onAnyFailure(find.projectCategory(formData.gcxmmc), []))
+export async function xmmccg({ formData, clear, find, fill }: Page) {
+  clear('gcfl')
+  if (formData.gcxmmc) fill(await onAnyFailure(find.projectCategory(formData.gcxmmc), []))
 }
 
 export function watchSignstatus({ formData, opening }: Page) {
