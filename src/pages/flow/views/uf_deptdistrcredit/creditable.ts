@@ -19,15 +19,6 @@ const isPerRow = ({ formData }: Page) => perRowDivisions.includes(formData.distr
 const ratingRatio = ({ formData, value }: Page) => value.ratingRatio(formData.distrdept, formData.xypj || '其余')
 const levelRatio = ({ formData, value }: Page) => value.ratioOfLevel(formData.distrdept, formData.custlevel)
 
-/** What an earlier node approved for the dealer's own division is what this one starts from. Later edits of the rows don't count. */
-function takeOwnRow({ formData, rows }: Page, decides: Amount) {
-  for (const { dept, spsxed } of rows(table)) {
-    if (dept !== formData.distrdept || !num(spsxed)) continue
-    formData.applycreditamount = formData[decides] = fixed(spsxed, 2)
-    formData.modifcreditamount = fixed(minus(spsxed, formData.lastcreditamount), 2)
-  }
-}
-
 function prepareRows({ formData, rows, edit }: Page, { decides, emptyAsZero }: Manner) {
   const lines = rows(table)
   if (!lines.length) return
@@ -67,11 +58,13 @@ async function workOutCreditable(page: Page, manner: Manner) {
   }
 }
 
-/** The node's amount follows the row of the dealer's own division. */
-const takeApproved =
+/** What an earlier node approved for the dealer's own division is what this one starts from, and its amount follows that row. */
+const takeOwnRow =
   (decides: Amount) =>
-  (page: Page, { dept, spsxed }: DivisionRow) => {
-    if (!page.opening && dept === page.formData.distrdept) page.formData[decides] = spsxed
+  ({ formData }: Page, { dept, spsxed }: DivisionRow) => {
+    if (dept !== formData.distrdept) return
+    formData[decides] = spsxed
+    formData.modifcreditamount = fixed(minus(spsxed, formData.lastcreditamount), 2)
   }
 /** What the division approves stands in its row, too, where the next node finds it. */
 function noteApproved({ formData, rows, opening }: Page) {
@@ -83,10 +76,10 @@ export const divisionRows = (manner: Manner): Step => ({
   show: [table, 'depththj', 'ksxzje', 'spsxedhj', 'cgjyzyez'],
   edit: ['uf_sxxmzmxlszx.spsxed'],
   watchers: {
-    'uf_sxxmzmxlszx.spsxed': takeApproved(manner.decides),
+    'uf_sxxmzmxlszx.spsxed': takeOwnRow(manner.decides),
     ...(manner.decides === 'ratifycreditamount' && { ratifycreditamount: noteApproved }),
   },
-  prepare: [page => takeOwnRow(page, manner.decides), page => prepareRows(page, manner)],
+  prepare: [page => prepareRows(page, manner)],
   load: [page => onAnyFailure(workOutCreditable(page, manner), undefined)],
 })
 

@@ -83,16 +83,16 @@ describe('the rows of the divisions', () => {
       '09f5',
       [],
       ['100', '200'],
-      { spsxedhj: '300.00', ratifycreditamount: '100.00', applycreditamount: '300', ksxzje: '600', cgjyzyez: '300.00' },
+      { spsxedhj: '300.00', ratifycreditamount: '100', applycreditamount: '300', ksxzje: '600', cgjyzyez: '300.00' },
     ],
-    ['09a6', [90, ''], ['90', ''], { ratifycreditamount: '90.00', applycreditamount: '90.00', modifcreditamount: '50.00' }],
+    ['09a6', [90, ''], ['90', ''], { ratifycreditamount: '90.00', applycreditamount: '300', modifcreditamount: '50.00' }],
     ['07ac', [], ['100', '200'], { ksxzje: '0', cgjyzyez: '-300.00' }],
-    ['094d', [90, 150], ['90', '150'], { suggcreditamount: '90.00', ratifycreditamount: '90.00', spsxedhj: '240.00' }],
+    ['094d', [90, 150], ['90', '150'], { suggcreditamount: '200', ratifycreditamount: '90.00', spsxedhj: '240.00' }],
     [
       '06fb',
       [90, 150],
       ['90', '200'],
-      { authcreditamount: '90.00', authedtotalcredit: '340.3', ratifycreditamount: '200', depththj: '80', ksxzje: '400' },
+      { authcreditamount: '90', authedtotalcredit: '340.3', ratifycreditamount: '200', depththj: '80', ksxzje: '400' },
     ],
   ])('are approved and added up at %s', async (layout, before, after, values) => {
     const { formData } = await withRows(layout, before)
