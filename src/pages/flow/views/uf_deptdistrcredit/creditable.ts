@@ -40,22 +40,25 @@ function conversionRatio(page: Page, quantity: string, { exactQuantity }: Manner
   return value[exactQuantity ? 'ratioOfQuantity' : 'ratioOfBand'](formData.distrdept, num(quantity))
 }
 
+/** The totals of the rows, and what remains creditable: in the whole or, in some divisions, of each row. */
+function addUp(page: Page) {
+  const { formData, rows } = page
+  formData.spsxedhj = fixed(sum(rows(table), 'spsxed'), 2)
+  if (!isPerRow(page)) formData.cgjyzyez = fixed(minus(formData.ksxzje, formData.spsxedhj), 2)
+  else for (const row of rows(table)) row.cgjyed = fixed(minus(row.ksxje, row.spsxed), 2)
+}
+
 async function workOutCreditable(page: Page, manner: Manner) {
   const { formData } = page
   const lines = page.rows(table)
   if (!lines.length) return
   const rating = await ratingRatio(page)
   const creditable = async (quantity: string) => times(quantity, await conversionRatio(page, quantity, manner), rating)
-  if (!isPerRow(page)) {
-    formData.ksxzje = await creditable(formData.depththj)
-    formData.cgjyzyez = fixed(minus(formData.ksxzje, formData.spsxedhj), 2)
-    return
-  }
-  const amounts = await Promise.all(lines.map(row => creditable(row.contractity)))
-  for (const [n, row] of lines.entries()) {
-    row.ksxje = amounts[n]!
-    row.cgjyed = fixed(minus(row.ksxje, row.spsxed), 2)
-  }
+  if (isPerRow(page)) {
+    const amounts = await Promise.all(lines.map(row => creditable(row.contractity)))
+    for (const [n, row] of lines.entries()) row.ksxje = amounts[n]!
+  } else formData.ksxzje = await creditable(formData.depththj)
+  addUp(page)
 }
 
 /** What an earlier node approved for the dealer's own division is what this one starts from, and its amount follows that row. */
@@ -76,7 +79,7 @@ export const divisionRows = (manner: Manner): Step => ({
   show: [table, 'depththj', 'ksxzje', 'spsxedhj', 'cgjyzyez'],
   edit: ['uf_sxxmzmxlszx.spsxed'],
   watchers: {
-    'uf_sxxmzmxlszx.spsxed': takeOwnRow(manner.decides),
+    'uf_sxxmzmxlszx.spsxed': [takeOwnRow(manner.decides), addUp],
     ...(manner.decides === 'ratifycreditamount' && { ratifycreditamount: noteApproved }),
   },
   prepare: [page => prepareRows(page, manner)],
@@ -92,15 +95,9 @@ function watchApplycreditamount(page: Page) {
   const { formData, rows, opening } = page
   const lines = rows(table)
   if (opening || !lines.length) return
-  if (isPerRow(page)) {
-    // These divisions keep the last row's amount here, not the total.
-    formData.spsxedhj = plus(lines.at(-1)!.spsxed)
-    for (const row of lines) row.cgjyed = fixed(minus(row.ksxje, row.spsxed), 2)
-  } else {
-    const total = sum(lines, 'spsxed')
-    formData.spsxedhj = fixed(total, 2)
-    formData.cgjyzyez = fixed(minus(formData.ksxzje, total), 2)
-  }
+  addUp(page)
+  // These divisions then keep the last row's amount here, not the total.
+  if (isPerRow(page)) formData.spsxedhj = plus(lines.at(-1)!.spsxed)
 }
 export const appliedAmount: Step = { edit: ['applycreditamount'], watchers: { applycreditamount: watchApplycreditamount } }
 

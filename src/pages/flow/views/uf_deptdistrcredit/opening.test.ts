@@ -121,12 +121,12 @@ describe('the rows of the divisions', () => {
     expect(formData.spsxedhj).toBe('200')
   })
 
-  it('reach the totals with the next change of the applied amount', async () => {
+  it('are added up anew with each change', async () => {
     const { formData, edit } = await withRows('09a6', [100, 200])
     await edit({ spsxed: '60' }, formData.uf_sxxmzmxlszx[0])
-    expect(formData.spsxedhj).toBe('300.00')
-    await edit({ applycreditamount: '120' })
     expect(formData).toMatchObject({ spsxedhj: '260.00', cgjyzyez: '340.00' })
+    await edit({ ratifycreditamount: '50' })
+    expect(formData).toMatchObject({ spsxedhj: '250.00', cgjyzyez: '350.00' })
   })
 
   it.each([
