@@ -30,6 +30,8 @@ export interface Item {
   money?: true
   signed?: true
   list?: Option[]
+  /** The chosen option whose lower level failed to come as the list. */
+  under?: string
   /** The option by which the list is found. */
   beside?: string
   /** The ids of the options that are offered, when not all are. */

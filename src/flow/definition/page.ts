@@ -47,7 +47,7 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   title(text: string): void
   label(texts: { [K in Key<F>]?: string }): void
   hint(texts: { [K in Key<F>]?: string }): void
-  /** Gives a field the options under a chosen one; without a choice its options stay. */
+  /** Gives a field the options under a chosen one; without a choice its options stay. Those that don't come are asked for again when he needs them. */
   loadOptions(key: Key<F>, under: string): Promise<void>
   /** Levels of a tree, such as provinces and cities: the upper offers the top alone; lower ones that share its list, nothing yet. */
   levels(upper: Key<F>, lower: Key<F>[]): void

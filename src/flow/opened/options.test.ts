@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import { beside, cascade, defineForm, field } from '..'
 import { offeredBy } from '../definition/items'
-import { openLayout } from '../testing'
+import { openLayout, silence } from '../testing'
 
 const form = defineForm('uf_choices', {
   title: field.text('标题'),
@@ -62,4 +62,20 @@ it('offers a tree level by level under a cascade, and whole without one', async 
   expect(['province', 'city', 'store', 'origin'].map(offered)).toEqual([['jiangsu'], [], ['first'], ['jiangsu', 'suzhou']])
   await edit({ province: 'jiangsu' })
   expect(offered('city')).toEqual(['suzhou'])
+})
+
+it('asks again for options under a choice that fail to come, and sends nobody to the computer for them', async () => {
+  const places = defineForm('uf_places', { province: field.select('省份', 'areas'), city: field.select('城市', 'areas') }).workflow(
+    'workflow',
+    '地点',
+    { place: { edit: ['province', 'city!'], watchers: { province: cascade('province', 'city') } } },
+  )
+  let fails = true
+  const getUnderSelectCodeInfoByPidList = async () => (fails ? Promise.reject(silence) : { jiangsu: [{ id: 'suzhou' }] })
+  const { page, edit, submit, said } = await openLayout(places, 'place', { endpoints: { getUnderSelectCodeInfoByPidList } })
+  await edit({ province: 'jiangsu' })
+  expect([await submit(), said]).toEqual([false, ['请选择城市']])
+  fails = false
+  await page.loadLists()
+  expect(offeredBy(page.sheet.item('city'))).toEqual([{ id: 'suzhou' }])
 })

@@ -13,7 +13,9 @@ export class OptionLists {
 
   /** Options for every open choice that has none yet; one round for all of them. Those that a rule gives stay. */
   async load(): Promise<void> {
-    const waiting = this.page.sheet.choices().filter(({ list }) => !list)
+    const choices = this.page.sheet.choices()
+    const lower = Promise.all(choices.filter(({ under }) => under).map(item => this.loadUnder(item)))
+    const waiting = choices.filter(({ list, under }) => !list && !under)
     this.ask(
       waiting.filter(({ beside }) => !beside),
       typeids => this.page.call('getBusinessSelectCodeInfo', { typeids }),
@@ -26,6 +28,16 @@ export class OptionLists {
       const list = await this.lists.get(nameOfList(item))
       if (list) item.list ??= list
     }
+    await lower
+  }
+
+  /** The options that a rule could not get, unless it has asked for others meanwhile. */
+  private async loadUnder(item: Item) {
+    const { under, fieldtype: typeid } = item
+    const lists: Lists | undefined = await this.page
+      .call('getUnderSelectCodeInfoByPidList', { typeidAndPidList: [{ pid: under, typeid }] })
+      .catch(() => undefined)
+    if (lists && item.under === under) Object.assign(item, { list: lists[under!] ?? item.list, under: undefined })
   }
 
   /** A list that does not come is asked for again the next time. */

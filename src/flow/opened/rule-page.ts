@@ -1,5 +1,5 @@
 import { columnsOf } from '../sending/changes'
-import { Ended, Unchanged } from './ended'
+import { Ended, Failed, Unchanged } from './ended'
 import type { YesNo } from '../definition/fields'
 import { listOf } from '../definition/form'
 import type { FormPage } from './form-page'
@@ -84,16 +84,20 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     async loadOptions(key: string, under: string) {
       if (!under) return
       const typeid = sheet.item(key).fieldtype
-      const lists: Record<string, Option[]> | null = await run.call('getUnderSelectCodeInfoByPidList', {
+      const asked: Promise<Record<string, Option[]> | null> = run.call('getUnderSelectCodeInfoByPidList', {
         typeidAndPidList: [{ pid: under, typeid }],
       })
-      if (lists?.[under]) sheet.set([key], { list: lists[under] })
+      const lists = await asked.catch(failure => {
+        if (failure instanceof Failed) sheet.set([key], { under })
+        throw failure
+      })
+      sheet.set([key], { under: undefined, ...(lists?.[under] && { list: lists[under] }) })
     },
     levels(upper: string, lower: string[]) {
       sheet.set([upper], { topLevel: true })
       for (const key of lower) if (sheet.item(key).fieldtype === sheet.item(upper).fieldtype) sheet.set([key], { list: [] })
     },
-    setOptions: (key: string, list: Option[], row?: Values) => look(key, { list }, row),
+    setOptions: (key: string, list: Option[], row?: Values) => look(key, { list, under: undefined }, row),
     narrowOptions: (key: string, offered?: string[], row?: Values) => look(key, { offered }, row),
 
     toast: (message: string) => say(message),

@@ -75,7 +75,7 @@ type Cascading<V extends string, K> = Holds<V> &
 
 /**
  * Gives fields the options under the one chosen in `parent`. With 'clear', the approver's choice of another parent empties them.
- * A list that does not come stays as it was, and holds nothing up.
+ * A list that does not come holds nothing up, and is asked for again.
  */
 export const cascade =
   <V extends string, K extends string>(parent: V, children: List<K>, old?: 'clear'): Shared<Cascading<V, K>> =>

@@ -19,11 +19,12 @@ export function faultOf(item: Item, value: unknown): string | undefined {
 
 /** What is said of a required field of a request that is empty and can't be filled here. */
 function unfillable(item: Item, value: unknown): string | undefined {
-  const { label, required, list } = item
+  const { label, required, list, under } = item
   if (!required || item.isHidden || item.disabled || !isEmpty(value)) return
   // Only its own page finds out what a picker offers.
   if (!isChoice(item)) return lacksList(item) ? `请选择${label}；如无可选项，请登录电脑端办理` : undefined
   // A known list that did not come is asked for again when the field is tapped.
+  if (under) return
   if (list ? !offeredBy(item).length : lacksList(item)) return `${label}在手机上没有可选项，请登录电脑端办理`
 }
 

@@ -29,16 +29,16 @@ it.each([
 })
 
 it.each([
-  ['all come', undefined, [1, 1, 1, 1, 1]],
-  ['the second is refused', refused, [1, 0, 1, 1, 1]],
-  ['the second gets no reply', unanswered, [1, 0, 1, 1, 1]],
-])('offers what lies under the sample type, and can be submitted, when %s', async (_, fail, lengths) => {
+  ['all come', undefined],
+  ['the second is refused at first', refused],
+  ['the second gets no reply at first', unanswered],
+])('offers what lies under the sample type, and can be submitted, when %s', async (_, fail) => {
   let asked = 0
   const { page, edit, submit } = await openLayout(form, '8a8ad0205af03e28015b0dc83cdf1828', {
     endpoints: { getUnderSelectCodeInfoByPidList: () => (++asked === 2 && fail ? fail() : { board: [{ id: 'stone', objname: '仿石' }] }) },
   })
   await edit({ yblx: 'board' })
-  expect(['smlx', 'smid', 'bwcjg', 'ybgg', 'bwcrz'].map(key => page.sheet.item(key).list!.length)).toEqual(lengths)
+  expect(['smlx', 'smid', 'bwcjg', 'ybgg', 'bwcrz'].map(key => page.sheet.item(key).list!.length)).toEqual([1, 1, 1, 1, 1])
   expect(await submit()).toBe(true)
 })
 
