@@ -18,7 +18,7 @@ export interface Results {
 }
 
 /** What every living page that listens is told. */
-export interface Notices {
+interface Notices {
   /** A request was handled; its id, and how: a key of `flowSubmitBackType`, when it was not submitted. */
   flowSubSuccess: { requestid: string; type?: string }
   refreshFlowCount: void

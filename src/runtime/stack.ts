@@ -1,7 +1,7 @@
 import { type Component, shallowReactive } from 'vue'
 
 export type Query = Record<string, string>
-export interface Address {
+interface Address {
   route: string
   query: Query
 }

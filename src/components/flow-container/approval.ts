@@ -16,7 +16,7 @@ export interface ApprovalRecord {
   fremark?: string
   attachsDetail?: { id: string; objname: string; downloadurl: string }[]
 }
-export interface Opinion {
+interface Opinion {
   id: string
   objvalue: string
 }

@@ -2,7 +2,7 @@ import { computed, reactive, ref } from 'vue'
 import { formatDate, InitDateTime } from '@/utils/common'
 import { api, request } from '@/utils/request'
 
-export interface Choice {
+interface Choice {
   text: string
   value: string
   count?: number

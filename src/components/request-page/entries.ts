@@ -2,7 +2,7 @@ import type { Field } from '@/flow/definition/fields'
 import type { Item } from '@/flow/definition/items'
 
 /** A field of a request page with how it starts out. With a `key` it shows the value of that other field. */
-export type Entry = Field<any> & Partial<Item>
+type Entry = Field<any> & Partial<Item>
 export type Entries = Record<string, Entry>
 
 const marked =

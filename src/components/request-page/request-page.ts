@@ -12,7 +12,7 @@ type Values<F> = Omit<Data<F>, 'id' | 'requestid'>
 type Name<F> = keyof F & string
 
 /** What the rules of a request page work with. */
-export interface Rules<F extends Entries> {
+interface Rules<F extends Entries> {
   formData: Values<F>
   item(key: Name<F>): Item
   /** Empties fields together with their texts. */

@@ -8,7 +8,7 @@ import { randomId } from '@/utils/random'
 const longestWait = 30_000
 const withoutBody = [204, 205, 304]
 
-export const base64 = (data: Blob) =>
+const base64 = (data: Blob) =>
   new Promise<string>((resolve, reject) => {
     const reader = new FileReader()
     reader.addEventListener('load', () => resolve(String(reader.result).split(',')[1] ?? ''))

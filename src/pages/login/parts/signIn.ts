@@ -18,7 +18,7 @@ export function getDeviceId(): string {
 }
 
 /** Asks for a session; nothing when there is none, of which the user has been told. */
-export async function askForToken(accessType: string, access: object): Promise<string | undefined> {
+async function askForToken(accessType: string, access: object): Promise<string | undefined> {
   const body = { accessType, timestamp: Date.now(), nonce: guid(), terminalType: 'APP', ...access }
   const reply = await request(tokenCall, body, { pathKey: 'userPath', showToast: false }).catch((): undefined | Reply => undefined)
   if (!reply) return
