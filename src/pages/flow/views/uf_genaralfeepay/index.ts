@@ -61,11 +61,11 @@ function setPayable({ formData }: Page) {
   formData.payamount = minus(formData.reimbamount, plus(formData.repayamount, formData.deductionamount))
 }
 
-/** What the lines add up to decides what is paid. */
+/** What the lines add up to decides what is paid. A request without lines has its amounts from elsewhere. */
 function watchGenaralfeepay3(page: Page) {
-  const { formData, rows, opening } = page
+  const { formData, rows } = page
   const lines = rows('uf_genaralfeepay3')
-  if (opening && !lines.length) return
+  if (!lines.length) return
   formData.sumkj = sum(lines, 'kjmoney')
   formData.sumsj = sum(lines, 'sjmoney')
   formData.jxsetotal = sum(lines, 'inputtax')
