@@ -9,6 +9,10 @@ import { today } from '@/flow/definition/values'
 /* What the tests over all layouts share. A new form takes part by itself. */
 export const layouts = [...forms.values()].flatMap(form => form.layoutids.map(layoutid => ({ table: form.table, layoutid })))
 
+/** No server promises the order in which the rows were entered, so a rule must not go by it: here the last comes first. */
+const inOtherOrder = (tables: Record<string, Values[]>) =>
+  Object.fromEntries(Object.entries(tables).map(([table, rows]) => [table, rows.toReversed()]))
+
 /** Opens the sample request of a layout for `demo`. Each call goes `through`, which may answer in the stand-in's place. */
 export async function openSample(
   backend: Backend,
@@ -24,7 +28,7 @@ export async function openSample(
     async request(endpoint: string, body: Values) {
       const reply = await through(endpoint, () => demo.call(endpoint, body), body)
       if (reply.code !== 200) told.push(`${endpoint} ${body.queryName ?? ''}: ${reply.msg}`)
-      return reply
+      return endpoint === 'getBusinessInfo' && reply.data ? { ...reply, data: inOtherOrder(reply.data) } : reply
     },
     toast: (message: string) => void told.push(message),
     alert: (message: string) => told.push(message),

@@ -1,6 +1,6 @@
 import { num, onRefusalOnly } from '@/flow'
 import { countTotalInterest, makeDetails, querycurrentinterest, setmxtime, subinterestOverAllInterest } from './details'
-import { type Page, relief } from './fields'
+import { type Detail, type Page, relief } from './fields'
 
 /** The rows that arrive were made at an earlier node; the check before submitting tells whether they still hold. */
 function countStoredRows({ formData, rows }: Page) {
@@ -11,9 +11,10 @@ async function checkCurrentInterestChange(page: Page) {
   const { formData, rows, refuse, refuseIf, toast } = page
   const entries = await onRefusalOnly(querycurrentinterest(page), [])
   refuseIf(formData.globalvar !== entries.length, '授信利息已经变更,请重新点击明细按钮生成订单明细!')
-  const details = rows('uf_creditdetail')
-  const messages = entries.flatMap(({ interest }, n) =>
-    num(details[n]?.currentinterest) === num(interest) ? [] : `第${n + 1}笔订单的当前授信利息发生变化请重新点击明细按钮生产订单明细!`,
+  const isCurrent = ({ flowno, currentinterest }: Detail) =>
+    entries.some(({ orderno, interest }) => orderno === flowno && num(interest) === num(currentinterest))
+  const messages = rows('uf_creditdetail').flatMap((row, n) =>
+    isCurrent(row) ? [] : `第${n + 1}笔订单的当前授信利息发生变化请重新点击明细按钮生产订单明细!`,
   )
   const last = messages.pop()
   for (const message of messages) toast(message)

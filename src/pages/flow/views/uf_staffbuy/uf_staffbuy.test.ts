@@ -85,7 +85,7 @@ it.each([
   onTestFinished(backend.close)
   backend.db.run("update uf_bom_colorinfo set wprice = ?, oprice = ? where requestid = 'staff-colour'", wprice, oprice)
   const { page } = await openSample(backend, { table: 'uf_staffbuy', layoutid: pricing }, (_, call) => call())
-  expect(page.sheet.formData).toMatchObject({ uf_buydetail: [{ tsprice: '1.2', jqj: '270' }, { jqj: '40' }], totalmoney: '634.50' })
+  expect(page.sheet.formData).toMatchObject({ uf_buydetail: [{ jqj: '40' }, { tsprice: '1.2', jqj: '270' }], totalmoney: '634.50' })
 })
 
 it('asks for what stock and expiry make necessary', async () => {

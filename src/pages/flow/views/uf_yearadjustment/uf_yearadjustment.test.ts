@@ -78,7 +78,7 @@ it('names the row that has no live budget, and writes none', async () => {
   const { page, told } = await openSample(backend, { table: form.table, layoutid }, (_, call) => call())
   expect([await page.submission.submit('同意'), told, budgets()]).toEqual([
     false,
-    [expect.stringMatching(/^第3行.*没有本年度预算/)],
+    [expect.stringMatching(/^第1行.*没有本年度预算/)],
     before,
   ])
 })
