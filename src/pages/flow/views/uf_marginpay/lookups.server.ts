@@ -21,6 +21,6 @@ export const account = (company: string) => rows('a.objdesc as creditmemu', 'a.o
 /** A supplier's margins that are still on their way. */
 export const openMargins = (supplier: string, leftOut: string[]) => value`
   select round(coalesce(sum(m.realpaymoney), 0), 4) from uf_marginpay m join requestbase r on r.id = m.requestid
-  where m.supplierno = ${supplier} and coalesce(m.margintype1, '') not in ${leftOut} and r.isdelete = 0 and r.isfinished = 0`
+  where m.supplierno = ${supplier} and m.supplierno <> '' and coalesce(m.margintype1, '') not in ${leftOut} and r.isdelete = 0 and r.isfinished = 0`
 
 export const countPrint = () => updateOnce`update uf_marginpay set printnum = coalesce(printnum, 0) + 1 where requestid = ${thisRequest}`

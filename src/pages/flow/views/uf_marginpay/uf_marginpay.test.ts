@@ -93,7 +93,7 @@ it.each([
   expect(await (await openLayout(form, layout, script)).submit()).toBe(true)
 })
 
-it("adds the supplier's open margins to the cent", async () => {
+it("adds the supplier's open margins to the cent, and nobody's when there is none", async () => {
   const backend = makeBackend(form)
   onTestFinished(backend.close)
   const { db } = backend
@@ -103,8 +103,11 @@ it("adds the supplier's open margins to the cent", async () => {
     [totals, 20000.03],
   ] as const)
     db.run('update uf_marginpay set realpaymoney = ? where requestid = ?', amount, backend.sample(form.table, layout).requestid)
-  const { page } = await openSample(backend, { table: form.table, layoutid: totals }, (_, call) => call())
-  expect(page.sheet.formData.totalamount).toBe('30000.13')
+  const total = async () =>
+    (await openSample(backend, { table: form.table, layoutid: totals }, (_, call) => call())).page.sheet.formData.totalamount
+  expect(await total()).toBe('30000.13')
+  db.run("update uf_marginpay set supplierno = ''")
+  expect(await total()).toBe('')
 })
 
 it('counts one print, however many attempts the submission takes', async () => {

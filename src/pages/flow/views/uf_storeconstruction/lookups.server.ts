@@ -19,7 +19,8 @@ export const suppliedItems = () =>
 /** The finished requests that brought a dealer the materials of a store of this type. */
 export const closingRequests = (storeType: string, dealer: string) => rows('t.lcid', 't.requestid')`
   from uf_transdestroyrecycle t join requestbase r on r.id = t.requestid
-  where r.isdelete <> 1 and r.isfinished = 1 and t.zmdtype = ${storeType} and t.customerin = ${dealer}`
+  where r.isdelete <> 1 and r.isfinished = 1 and t.zmdtype = ${storeType} and t.customerin = ${dealer}
+    and t.customerin <> ''`
 export const recycledItems = (request: string) =>
   rows('productno', 'productdesc', 'hsnum', 'wsynum')`from uf_transdesrecycle where requestid = ${request}`
 
