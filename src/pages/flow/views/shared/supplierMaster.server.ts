@@ -1,9 +1,11 @@
 import { updateIfAny } from '@gateway/lookup'
 import type { Sample } from '@gateway/sample'
 
-/** A supplier's payment terms with one purchasing organisation. */
-export const changePurchasingTerms = (supplier: string, company: string, terms: string, name: string) =>
-  updateIfAny`update uf_supp_sub4 set ZTERM = ${terms}, TEXT1 = ${name} where requestid = ${supplier} and ekorg = ${company}`
+/** A supplier's payment terms with one purchasing organisation, which goes by the code of its company. Forms name that, or the company's option. */
+export const changePurchasingTerms = (supplier: string, company: string, terms: string, name: string) => updateIfAny`
+  update uf_supp_sub4 set ZTERM = ${terms}, TEXT1 = ${name}
+  where requestid = ${supplier} and ekorg in (${company}, (select objdesc from selectitem
+    where id = ${company} and typeid = '8a8ad0944c2a49d5014c2bfe0e5915eb'))`
 
 export const supplierNames = {
   'master-resin': '南通华建树脂有限公司',
@@ -11,11 +13,10 @@ export const supplierNames = {
   'master-pigment': '佛山彩丰颜料有限公司',
 }
 const suppliers = Object.entries(supplierNames)
-/** Forms name a company by its code or by its option. */
-const companyKeys = ['1000', '2000', 'company-shanghai', 'company-chengdu']
+const companyCodes = ['1000', '2000']
 const perCompany = (row: (company: string) => Record<string, string>) =>
   suppliers.flatMap(([requestid]) =>
-    companyKeys.map(company => ({ id: `${requestid}-${company}`, requestid, ZTERM: 'Z030', ...row(company) })),
+    companyCodes.map(company => ({ id: `${requestid}-${company}`, requestid, ZTERM: 'Z030', ...row(company) })),
   )
 const accounts = [
   ['resin-sales', 'master-resin'],

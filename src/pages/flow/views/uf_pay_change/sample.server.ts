@@ -15,7 +15,7 @@ export const sample: Sample = {
     tlfns: '021-58001200',
     appreason: '年度议价后，两家供应商同意延长账期。',
   },
-  choices: { companyname2: companies, gysinfo: supplierNames, newpayterms: { Z090: 'Z090' } },
+  choices: { companyname2: companies, gysinfo: supplierNames, newpayterms: { Z090: '月结90天' } },
   words: { 流程状态: ['审批中'], 账期变更类型: ['延长账期'] },
   others: supplierMaster,
 }

@@ -34,15 +34,15 @@ const each = (...companies: string[]) => suppliers.flatMap(supplier => companies
 
 it("writes the terms for each supplier and each company of the node's list, and keeps what the request has no column for", async () => {
   await approve(byName, 'A')
-  const named = each('company-shanghai', 'company-chengdu')
+  const both = each('1000', '2000')
   expect(rowsWith('uf_supplier', { payterms: 'A', payterms1: '月结90天', drafpercent: '60', taxrate: 'tax A' })).toEqual(suppliers)
-  expect(rowsWith('uf_supp_sub4', { ZTERM: 'A', TEXT1: '月结90天' })).toEqual(named)
-  expect(rowsWith('uf_supp_sub5', { ZTERM: 'A', ZTERM1: '月结90天', tlfns: 'phone A' })).toEqual(named)
+  expect(rowsWith('uf_supp_sub4', { ZTERM: 'A', TEXT1: '月结90天' })).toEqual(both)
+  expect(rowsWith('uf_supp_sub5', { ZTERM: 'A', ZTERM1: '月结90天', tlfns: 'phone A' })).toEqual(both)
 
   await approve(byCode, 'B', ['taxrate', 'tlfns'])
   expect(rowsWith('uf_supplier', { payterms: 'B', taxrate: 'tax A' })).toEqual(suppliers)
-  expect(rowsWith('uf_supp_sub4', { ZTERM: 'B' })).toEqual(each('1000', '2000'))
-  expect(rowsWith('uf_supp_sub5', { ZTERM: 'B', tlfns: '021-58001100' })).toEqual(each('1000', '2000'))
+  expect(rowsWith('uf_supp_sub4', { ZTERM: 'B' })).toEqual(both)
+  expect(rowsWith('uf_supp_sub5', { ZTERM: 'B', tlfns: 'phone A' })).toEqual(both)
 })
 
 it('submits nothing when the master was not changed', async () => {

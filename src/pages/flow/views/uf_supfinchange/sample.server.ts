@@ -20,12 +20,12 @@ export const sample: Sample = {
   },
   choices: {
     suppno: supplierNames,
-    bankcoden: { ABC: 'ABC' },
-    banknumbern: { '103306071234': '103306071234' },
-    paytermsn: { Z060: 'Z060' },
+    bankcoden: { ABC: '中国农业银行' },
+    banknumbern: { '103306071234': '中国农业银行南通开发区支行' },
+    paytermsn: { Z060: '月结60天' },
     isdraft: { yes: '是', no: '否' },
-    newdraftbankcode: { BOC: 'BOC' },
-    newdraftbanknumber: { '104306012345': '104306012345' },
+    newdraftbankcode: { BOC: '中国银行' },
+    newdraftbanknumber: { '104306012345': '中国银行南通开发区支行' },
   },
   others: supplierMaster,
 }
