@@ -80,8 +80,8 @@ async function assignPrices({ formData: { companycode }, rows, refuseIf, find, v
     const approval = latest ? await value.approvalNumber(latest.priceno) : ''
     const undercuts = forCompany && (!forAll?.price || (forCompany.price && num(forCompany.price) < num(forAll.price)))
     const chosen = undercuts ? forCompany : forAll
-    const { price = '', gysbm = '', gysbm_name = '', gysmc = '', bjd = '' } = chosen ?? {}
-    fill({ price, gysbm, gysbm_name, gysmc, bjd, bjd_name: bjd }, line)
+    const { price = '', gysbm = '', gysbm_name = '', gysmc = '', bjd = '', bjd_name = '' } = chosen ?? {}
+    fill({ price, gysbm, gysbm_name, gysmc, bjd, bjd_name }, line)
     fill({ historyprice: latest?.price ?? '', hbjd: latest?.priceno ?? '', hbjd_name: approval }, line)
   }
 }

@@ -49,7 +49,7 @@ export const sample: Sample = {
     'uf_btypepurchsub.bomtype': { protective: '劳保用品', stationery: '办公用品', [spareParts]: '备品备件' },
     'uf_btypepurchsub.wlno': { gloves: '60010021', bags: '60030108', seals: '60030245' },
     'uf_btypepurchsub.gysbm': { 'b-safety': 'GYS20318', 'b-hardware': 'GYS20455' },
-    'uf_btypepurchsub.bjd': { BJ0102: 'BJ0102' },
+    'uf_btypepurchsub.bjd': { BJ0102: 'BLJG-0102' },
     'uf_btypepurchsub.hbjd': { BJ0102: 'BLJG-0102' },
   },
   others: {

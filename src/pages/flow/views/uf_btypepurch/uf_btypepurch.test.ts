@@ -25,7 +25,7 @@ it('assigns the lower of the valid prices of the list, and tells the latest one'
   expect(page.sheet.formData.uf_btypepurchsub).toMatchObject([
     { price: '', gysbm: '', bjd: '', historyprice: '460', hbjd_name: 'BLJG-0100' },
     { price: '12.5', gysmc: '安捷劳保用品有限公司', bjd: 'BJ0101', historyprice: '13', hbjd: 'BJ0102', hbjd_name: 'BLJG-0102' },
-    { price: '7', gysbm: 'b-hardware', gysbm_name: 'GYS20455', bjd: 'BJ0102', bjd_name: 'BJ0102', historyprice: '7' },
+    { price: '7', gysbm: 'b-hardware', gysbm_name: 'GYS20455', bjd: 'BJ0102', bjd_name: 'BLJG-0102', historyprice: '7' },
   ])
 })
 

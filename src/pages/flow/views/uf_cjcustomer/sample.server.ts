@@ -112,7 +112,7 @@ export const sample: Sample = {
     '8a8acee2748bd57901748c7a9aab3fde': { main: { sqjlpg: '同意开户。' } },
   },
   choices: {
-    ...Object.fromEntries(Object.entries(codes).map(([key, [code]]) => [key, { [code]: code }])),
+    ...Object.fromEntries(Object.entries(codes).map(([key, [code, , text]]) => [key, { [code]: `${code} ${text}` }])),
     reqdept: { 'unit-anhui': '安徽省区', 'unit-east': '华东大区', 'unit-decorative': '装修漆事业部' },
     customertype: { '8a8ad0a039765e1401397ad9393808db': '经销商客户', [direct.customertype]: '直营客户' },
     paymentdt: { '8a8ad0de674ea2d7016758ab237f3204': '款到发货', contract: '按合同条款' },

@@ -38,7 +38,7 @@ export const sample: Sample = {
   },
   choices: {
     paytype: { transfer: '银行转账', [billOfExchange]: '汇票' },
-    serialids: Object.fromEntries(collections.map(({ serial_id }) => [serial_id, serial_id])),
+    serialids: Object.fromEntries(collections.map(({ serial_id, opp_acc_name }) => [serial_id, `${serial_id} ${opp_acc_name}`])),
     relathp: { bill: 'HP202600342' },
   },
   others: { bfs_collect: collections },
