@@ -4,8 +4,8 @@ import { cover, toast, waitingBox } from '@/runtime/dialogs'
 import { api, request } from './request'
 
 /** What kind of file a name stands for; false without an extension. */
-export function getFileType(name: string): FileType | false {
-  const extension = name.split('.').at(-1)!.toLowerCase()
+export function getFileType(name?: string | null): FileType | false {
+  const extension = (name ?? '').split('.').at(-1)!.toLowerCase()
   if (!extension) return false
   return (Object.keys(extensions) as (keyof typeof extensions)[]).find(type => extensions[type].includes(extension)) ?? 'other'
 }
