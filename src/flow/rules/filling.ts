@@ -11,6 +11,22 @@ export async function choose<K extends string>(page: PageWith<NoInfer<K>, `${NoI
   Object.assign(page.formData, { [key]: option, [`${key}_name`]: name })
 }
 
+/**
+ * Asks for what a choice decides. What was found for the choice before goes first, so that neither a failure nor an empty answer leaves it
+ * under the new one; and nothing is submitted before the answer has come, unless it is asked for with `onAnyFailure`.
+ * On opening what is stored stays, and a failure changes nothing.
+ */
+export async function askAnew<K extends string, V>(
+  { opening, clear }: Pick<AnyForm, 'opening'> & { clear: (keys: never, record?: never) => void },
+  keys: List<K>,
+  asked: Promise<V>,
+  record: Record<NoInfer<K>, string>,
+): Promise<V | undefined> {
+  if (opening) return onAnyFailure(asked, undefined)
+  clear(keys as never, record as never)
+  return asked
+}
+
 /** Writes the first record of a look-up into the fields of its columns' names; when there is none, the values of `none`. */
 export const fillFrom =
   <P extends { formData: object }, V extends Only<V, Omit<P['formData'], 'id' | 'requestid'>>>(
@@ -25,16 +41,18 @@ export const fillFrom =
 /** The server has three ways to rank somebody's superior, and each workflow branches on one of them. */
 type Ranking = 'higherLevel' | 'higherLevelM' | 'higherLevelM2'
 
-/** Names whoever handles the node now, and notes what the server says of his superior. When it does not tell, the stored value stays. */
+/** Names whoever handles the node now, and notes what the server says of his superior. When it does not tell, a value stored for him stays. */
 export const currentReviewer =
   <K extends string, S extends string = never>(
     key: K,
     ...[superior, ranking]: [] | [superior: S, ranking: Ranking]
   ): Shared<Holds<K | S> & Pick<AnyForm, 'userInfo' | 'value'>> =>
   async ({ formData, userInfo, value }) => {
-    const name = `${key}_name`
+    const [name, former] = [`${key}_name`, formData[key]]
     Object.assign(formData, { [key]: userInfo.id }, name in formData && { [name]: userInfo.objname })
-    if (superior && ranking) formData[superior] = await onAnyFailure<string>(value[ranking](userInfo.id), formData[superior])
+    if (!superior || !ranking) return
+    if (former !== userInfo.id) formData[superior] = ''
+    formData[superior] = await onAnyFailure<string>(value[ranking](userInfo.id), formData[superior])
   }
 
 /**

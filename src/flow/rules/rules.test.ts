@@ -152,10 +152,15 @@ describe('filling', () => {
     ['cascade', cascade('kind', 'city'), {}],
     ['choose', page => choose(page, 'city', 'new'), { city: 'new', city_name: '' }],
     ['choose, of what was chosen', page => choose(page, 'city', 'old'), {}],
-    ['currentReviewer', currentReviewer('reviewer', 'fee', 'higherLevel'), { reviewer: 'me' }],
+    ['currentReviewer', currentReviewer('reviewer', 'fee', 'higherLevel'), {}],
+    [
+      'currentReviewer, but not of another',
+      [page => page.clear('reviewer'), currentReviewer('reviewer', 'fee', 'higherLevel')],
+      { fee: '' },
+    ],
     ['nodeOpinions', nodeOpinions({ reason: firstNode }), {}],
   ])('%s without a reply keeps what is stored and holds nothing up', async (_, doAfterGetData, written) => {
-    const main = { kind: 'a', city: 'old', city_name: '苏州', fee: '70', reason: '原' }
+    const main = { kind: 'a', city: 'old', city_name: '苏州', reviewer: 'me', fee: '70', reason: '原' }
     const lost = () => Promise.reject(silence)
     const endpoints = { getUnderSelectCodeInfoByPidList: lost, getSingleFieldBySql: lost, getApproveLogByRequestIdAndNodeId: lost }
     const { formData, submit } = await open({ doAfterGetData }, { main, endpoints })

@@ -1,6 +1,7 @@
 import { setImmediate } from 'node:timers/promises'
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend, type Reply } from '@gateway/direct'
+import { forms } from '@gateway/forms'
 import { sampleOf } from '@gateway/make/tables'
 import type { FormPage } from '@/flow/opened/form-page'
 import type { Values } from '@/flow/opened/sheet'
@@ -47,6 +48,55 @@ it.each(layouts)('$table $layoutid takes any edit, and loses nothing to a look-u
   for (const [how, fail] of Object.entries(failures)) {
     const { faults, lost } = await use(layout, fail)
     expect([...faults, ...lost.filter(what => !answered.lost.includes(what))], how).toEqual([])
+  }
+})
+
+/** Changes one field, or one column, while look-ups are answered so. */
+async function change(layout: (typeof layouts)[number], path: string, answer: (call: () => Promise<Reply>) => Promise<Reply>) {
+  let asked = 0
+  let changing = false
+  const { page } = await openSample(backend, layout, (endpoint, call) => {
+    if (!changing || !isLookup(endpoint)) return call()
+    asked++
+    return answer(call)
+  })
+  const isText = ([, value]: [string, unknown]) => typeof value === 'string'
+  const values = () =>
+    page.sheet.records().map(record => Object.fromEntries(Object.entries(record).filter(isText)) as Record<string, string>)
+  const before = values()
+  changing = true
+  await enter(page, (item, record) => pathOf(page, item.key, record) === path)
+  return { asked, before, after: values(), isHalted: page.scheduler.unfinished.length > 0 }
+}
+const pathOf = ({ sheet }: FormPage, key: string, record: Values) => (record === sheet.formData ? key : `a row's ${key}`)
+
+/** The answer of another server, whose texts and numbers all differ. */
+async function otherAnswer(call: () => Promise<Reply>): Promise<Reply> {
+  const differing = (_: string, value: unknown) =>
+    typeof value === 'number' ? value + 1 : typeof value === 'string' && value ? `${value}1` : value
+  const { code, msg, data } = await call()
+  return { code, msg, data: data === undefined ? data : JSON.parse(JSON.stringify(data), differing) }
+}
+
+const watching = layouts.filter(({ table, layoutid }) => {
+  const { watch, watchers } = forms.get(table)!.open(layoutid)!.rules
+  return watch.length || Object.keys(watchers).length
+})
+
+it.each(watching)('$table $layoutid keeps nothing under a new choice that was found for the one before', async layout => {
+  const paths = new Set<string>()
+  const { page } = await openSample(backend, layout, (_, call) => call())
+  await enter(page, ({ key }, record) => void paths.add(pathOf(page, key, record)))
+  for (const path of paths) {
+    const told = await change(layout, path, call => call())
+    if (!told.asked) continue
+    const toldOtherwise = await change(layout, path, otherAnswer)
+    const { before, after, isHalted } = await change(layout, path, failures.refused!)
+    const isFound = (n: number, key: string) => told.after[n]?.[key] !== toldOtherwise.after[n]?.[key]
+    const kept = after.flatMap((record, n) =>
+      Object.keys(record).filter(key => isFound(n, key) && record[key] && record[key] === before[n]?.[key]),
+    )
+    expect(isHalted ? [] : kept, path).toEqual([])
   }
 })
 

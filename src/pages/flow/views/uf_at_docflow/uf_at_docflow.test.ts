@@ -43,10 +43,10 @@ it('hides an empty body, and still lists the attachments', async () => {
   expect([shown(), formData.wdfjFileList.length]).toEqual([['doccont', 'docstate', 'wdfj'], 2])
 })
 
-it('keeps the stored level and goes on when the server refuses to tell it', async () => {
+it("goes on without the level that the server refuses to tell, and not with the former auditor's", async () => {
   const { formData, submit, saved } = await open(first, {}, { higherLevelM2: refused })
   expect([formData.wdnr, await submit()]).toEqual(['<p>rules</p>', true])
-  expect(saved.flat().map(valuesOf)).toEqual([{ id: 'main', curauditor: 'me' }])
+  expect(saved.flat().map(valuesOf)).toEqual([{ id: 'main', curauditor: 'me', highlevel: '' }])
 })
 
 it.each([new Error('refused'), silence])('lists the attachments and goes on when the body does not come: %s', async failure => {

@@ -4,7 +4,7 @@ const [signed, halfSigned] = ['FKSQ-0231', 'FKSQ-0232']
 
 export const sample: Sample = {
   lookupsOnlyFill: { except: ['8a8ad0205af03e28015af37c8c8b3d80', '8a8ad0205a4fc31d015a8892792f0c1d'] },
-  main: { flowno: signed, payer: '顾建国', pdffile: '', reason: '货款由门店负责人代为支付' },
+  main: { flowno: signed, payer: '顾建国', pdffile: '', higherlevel2: '', reason: '货款由门店负责人代为支付' },
   layouts: {
     '8a8ad0205a4fc31d015a8892792f0c1d': {
       main: { flowno: 'FKSQ-0233', usertype: 'company', payer: '南京宏达建材有限公司', attch: '', reason: '货款由关联公司代为支付' },

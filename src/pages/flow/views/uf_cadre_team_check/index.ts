@@ -74,10 +74,11 @@ const pjyj = (set: (typeof scoreSets)[number]) => (page: Page) => {
 }
 
 /**
- * Counts the department's cadres. A count that can't be had stays as it is, and so does a stored one on opening.
+ * Counts the department's cadres. A count that can't be had stays empty for another department, and on opening a stored one stays.
  * A server that does not answer is not asked for the next.
  */
-async function watchYjbm({ formData, find, opening }: Page) {
+async function watchYjbm({ formData, find, clear, opening }: Page) {
+  if (!opening) clear(['zjysnums', 'fzjnums'])
   const counts = [
     ['zjysnums', find.directors],
     ['fzjnums', find.deputyDirectors],

@@ -28,8 +28,8 @@ it.each([
 
 it.each([
   ['found', () => [{}, {}], ['2', '0']],
-  ['refused', () => Promise.reject(new Error('refused')), ['5', '0']],
-  ['unanswered', () => Promise.reject(silence), ['5', '3']],
+  ['refused', () => Promise.reject(new Error('refused')), ['', '0']],
+  ['unanswered', () => Promise.reject(silence), ['', '']],
 ])('counts the cadres of a chosen department: %s', async (_, directors, counts) => {
   const main = { yjbm: 'sales', zjysnums: 5, fzjnums: 3 }
   const { edit, formData, submit } = await openLayout(form, rating, { main, lookups: { directors } })

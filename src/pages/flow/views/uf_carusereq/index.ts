@@ -1,4 +1,4 @@
-import { beside, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { askAnew, beside, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import { details, needsOf, places, tripList } from './trips'
 
 const carUse = defineForm('uf_carusereq', {
@@ -43,9 +43,10 @@ async function offerTrips({ formData, opening, setOptions, loadOptions }: Page) 
   await onAnyFailure(loadOptions('jstype', formData.jiesongaddress), undefined)
 }
 
-async function driverWatch({ formData, find }: Page) {
+async function driverWatch(page: Page) {
+  const { formData, find } = page
   if (!formData.driver) return
-  const [driver] = await onAnyFailure(find.person(formData.driver), [])
+  const [driver] = (await askAnew(page, 'tel', onAnyFailure(find.person(formData.driver), []), formData)) ?? []
   if (driver) formData.tel = driver.tel2
 }
 

@@ -50,9 +50,9 @@ export async function makeDetails(page: Page) {
   page.formData.globalvar = rows.length
 }
 
-/** The span follows the part. */
+/** The span follows the part. Nothing is submitted while the server does not tell it. */
 export async function setmxtime(page: Page, row: Detail) {
-  if (!page.opening) Object.assign(row, await onRefusalOnly(spanOf(page, row), {}))
+  if (!page.opening) Object.assign(row, await spanOf(page, row))
 }
 
 export async function countTotalInterest({ formData, value }: Page) {

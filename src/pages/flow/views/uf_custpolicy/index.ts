@@ -1,4 +1,4 @@
-import { assumed, beside, defineForm, field, onAnyFailure, over, type PageOf, plus, times } from '@/flow'
+import { askAnew, assumed, beside, defineForm, field, over, type PageOf, plus, times } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** The kind of support whose amount is entered by hand. */
@@ -32,12 +32,22 @@ function watchZclx({ formData, edit, opening }: Page) {
 async function watchQrcsjb(page: Page) {
   const { formData, find, opening } = page
   if (opening && formData.zcbl) return
-  const [level] = await onAnyFailure(find.levelNamed(formData.qrcsjb_name), [])
-  if (!level) return
-  const [ratio] = await onAnyFailure(find.supportRatio(formData.bblx, level.id, formData.custtype), [])
+  const { qrcsjb_name, bblx, custtype, zclx } = formData
+  async function search() {
+    const [level] = await find.levelNamed(qrcsjb_name)
+    return level ? find.supportRatio(bblx, level.id, custtype) : []
+  }
+  const byRatio = zclx === byHand ? (['zcbl'] as const) : (['zcbl', 'zdzced'] as const)
+  const [ratio] = (await askAnew(page, byRatio, search(), formData)) ?? []
   if (!ratio) return
   formData.zcbl = ratio.zcbl
   watchZclx(page)
+}
+
+/** A level without a ratio has no amount of its own. */
+function needAmount({ formData, originalFormData, refuseIf }: Page) {
+  const isChanged = formData.qrcsjb !== originalFormData.qrcsjb
+  refuseIf(isChanged && !formData.zdzced, '所选的确认级别没有支持比例，请改选确认级别或支持类型', 'alert')
 }
 
 /** Grants a dealer support in proportion to the volume of his contracts. */
@@ -45,7 +55,11 @@ export default policy
   .workflow('8a8ad0de67f319fb0167f405778c7515', '经销商支持政策申请')
   .workflow('8a8acee2775cc95e01775cdfe3ed0403', '经销商支持政策申请')
   .layouts({
-    '8a8ad0de67f319fb0167f4547a8a4716': { edit: ['qrcsjb', 'zclx'], watchers: { qrcsjb: watchQrcsjb, zclx: watchZclx } },
+    '8a8ad0de67f319fb0167f4547a8a4716': {
+      edit: ['qrcsjb', 'zclx'],
+      watchers: { qrcsjb: watchQrcsjb, zclx: watchZclx },
+      submitBefore: needAmount,
+    },
     '8a8acee277608d450177609e04f90400': {},
     '8a8acee277608d45017760a0b63b06c9': {},
     '8a8acee278ad918c0178af3140af2ba8': {},

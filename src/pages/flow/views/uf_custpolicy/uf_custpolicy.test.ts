@@ -20,17 +20,18 @@ const lookups = {
 const open = (main: object) => openLayout(form, '8a8ad0de67f319fb0167f4547a8a4716', { main: { ...stored, ...main }, lookups })
 
 it.each([
-  ['地级', {}, '3', '6000'],
-  ['地级', { qrhtl20: '' }, '3', '3600'],
-  ['地级', { zclx: byHand }, '3', '99'],
-  ['县级', {}, '1', '99'],
-  ['未知', {}, '1', '99'],
-  ['断线', {}, '1', '99'],
-])('the level %s with %j gives a ratio of %s and %s', async (level, main, zcbl, zdzced) => {
+  ['地级', {}, '3', '6000', true],
+  ['地级', { qrhtl20: '' }, '3', '3600', true],
+  ['地级', { zclx: byHand }, '3', '99', true],
+  ['县级', { zclx: byHand }, '', '99', true],
+  ['县级', {}, '', '', false],
+  ['未知', {}, '', '', false],
+  ['断线', {}, '', '', false],
+])('the level %s with %j gives a ratio of "%s" and "%s"', async (level, main, zcbl, zdzced, submitted) => {
   const { formData, edit, submit } = await open(main)
   expect(formData).toMatchObject({ zcbl: '1', zdzced: '99' })
   await edit({ qrcsjb: level, qrcsjb_name: level })
-  expect([formData.zcbl, formData.zdzced, await submit()]).toEqual([zcbl, zdzced, true])
+  expect([formData.zcbl, formData.zdzced, await submit()]).toEqual([zcbl, zdzced, submitted])
 })
 
 it('opens the amount for one kind of support, and computes it again for any other', async () => {

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { askAnew, assumed, choose, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const notListed = '8a8acee272c227a30172c2d3c0d60993'
@@ -16,9 +16,10 @@ type Page = PageOf<typeof fee>
 const nameSubject = async ({ formData, find, fill }: Page) => fill(await onAnyFailure(find.rebateSubject(formData.flname), []))
 
 /** The type follows the list of VIP customers as it stands today. */
-async function watchCustno({ formData, find }: Page) {
-  const found = await onAnyFailure(find.vipType(formData.custno), undefined)
-  if (found) formData.custtype = found[0] ? found[0].custtype || '0' : notListed
+async function watchCustno(page: Page) {
+  const { formData, find } = page
+  const found = await askAnew(page, 'custtype', find.vipType(formData.custno), formData)
+  if (found) await choose(page, 'custtype', found[0] ? found[0].custtype || '0' : notListed)
 }
 
 const typed = { edit: ['custno'], doAfterGetData: [nameSubject, watchCustno], watchers: { custno: watchCustno } } as const

@@ -1,4 +1,4 @@
-import { assumed, beside, currentReviewer, defineForm, field, onAnyFailure, type PageOf, requireWhen, showWhen } from '@/flow'
+import { askAnew, assumed, beside, currentReviewer, defineForm, field, type PageOf, requireWhen, showWhen } from '@/flow'
 import { budgeted, centresWithLeader, leaderList, levels } from './ids'
 import type * as lookups from './lookups.server'
 
@@ -19,16 +19,23 @@ const plan = defineForm('uf_fabplc', {
 type Page = PageOf<typeof plan>
 type LeaderOf = (page: Page, unit: string) => Promise<{ jcleader: string; jcleader_name: string }[]>
 
-/** Finds who decides on the plan: the leader of its centre or department, or else one of a unit above. Without any, he stays. */
+/** Finds who decides on the plan: the leader of its centre or department, or else one of a unit above. Without any, the approver names him. */
 const findLeader = (leaderOf: LeaderOf, leaderAbove: LeaderOf) => async (page: Page) => {
-  const { formData, opening, clear, fill } = page
+  const { formData, opening, fill, edit, require } = page
   if (opening && formData.jcleader) return
   const { fangandengji, sszx, reqdept } = formData
-  if (fangandengji === levels.withoutLeader) return clear('jcleader')
+  const needsLeader = fangandengji !== levels.withoutLeader
   const byCentre = fangandengji === levels.byCentre && centresWithLeader.includes(sszx)
-  // A failure does not say that the unit has no leader, so it does not lead on to the unit above.
-  const own = await onAnyFailure(leaderOf(page, byCentre ? sszx : reqdept), undefined)
-  fill(own?.length === 0 && !byCentre ? await onAnyFailure(leaderAbove(page, reqdept), []) : own)
+  async function search() {
+    if (!needsLeader) return []
+    const own = await leaderOf(page, byCentre ? sszx : reqdept)
+    return own.length || byCentre ? own : leaderAbove(page, reqdept)
+  }
+  fill(await askAnew(page, 'jcleader', search(), formData))
+  if (opening) return
+  const isMissing = needsLeader && !formData.jcleader
+  edit('jcleader', isMissing)
+  require('jcleader', isMissing)
 }
 /** Finds the leader by the plan's level. */
 const watchFangandengji = findLeader(

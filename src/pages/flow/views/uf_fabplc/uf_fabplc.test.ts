@@ -24,12 +24,12 @@ const open = (layoutid: string, main: object = {}) => openLayout(form, layoutid,
 it.each([
   [byLevel, levels.withoutLeader, { sszx: centre }, ''],
   [byLevel, levels.byCentre, { sszx: centre }, `of ${centre}`],
-  [byLevel, levels.byCentre, { sszx: centresWithLeader[0] }, 'stored'],
+  [byLevel, levels.byCentre, { sszx: centresWithLeader[0] }, ''],
   [byLevel, levels.byCentre, { sszx: 'other' }, 'of sales'],
   [byLevel, 'high', { sszx: centre }, 'of sales'],
   [byLevel, 'high', { reqdept: 'team' }, 'parent of team'],
-  [byLevel, 'high', { reqdept: 'refusing' }, 'stored'],
-  [byLevel, 'high', { reqdept: 'unknown' }, 'stored'],
+  [byLevel, 'high', { reqdept: 'refusing' }, ''],
+  [byLevel, 'high', { reqdept: 'unknown' }, ''],
   [byCategory, levels.byCentre, { sszx: centre }, `for ${centre} price`],
   [byCategory, 'high', {}, 'for sales price'],
   [byCategory, 'high', { reqdept: 'team' }, 'any parent of team'],
@@ -38,6 +38,17 @@ it.each([
   expect(formData.jcleader).toBe('stored')
   await edit({ fangandengji })
   expect(formData.jcleader).toBe(jcleader)
+})
+
+it.each([
+  ['unknown', 'jcleader!'],
+  ['refusing', 'jcleader'],
+])('no plan goes on without its leader: department %s', async (reqdept, shownAs) => {
+  const { edit, shown, submit, saved } = await open(byLevel, { reqdept })
+  await edit({ fangandengji: 'high' })
+  expect([shown().find(key => key.startsWith('jcleader')), await submit(), saved]).toEqual([shownAs, false, []])
+  await edit({ fangandengji: levels.withoutLeader })
+  expect([shown().includes('jcleader'), await submit()]).toEqual([true, true])
 })
 
 it('names a missing leader on opening, and another for another category', async () => {

@@ -13,6 +13,7 @@ export const sample: Sample = {
     totalzsfee: 8000,
     rentfee: 3000,
     needtotalmoney: 15800,
+    higherlevel: '',
     reason: '召开华东大区经销商新品订货会',
   },
   layouts: { 'read-only': { main: { budgetmemu: activity, applyamount: 6000, activityamount: 6000, reason: '举办油漆工技能比武活动' } } },

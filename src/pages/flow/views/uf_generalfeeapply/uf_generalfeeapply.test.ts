@@ -17,7 +17,7 @@ it.each([
 
 it.each([
   [recording, () => '80', { curauditor: 'me', higherlevel: '80' }],
-  [recording, () => Promise.reject(new Error('refused')), { curauditor: 'me', higherlevel: '60' }],
+  [recording, () => Promise.reject(new Error('refused')), { curauditor: 'me', higherlevel: '' }],
   ['read-only', () => '80', { curauditor: 'earlier', higherlevel: '60' }],
 ])('records the approver and his superior at one node: %#', async (layout, higherLevelM, values) => {
   const main = { curauditor: 'earlier', higherlevel: '60', applyamount: '100' }

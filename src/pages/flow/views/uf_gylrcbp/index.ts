@@ -1,4 +1,4 @@
-import { assumed, beside, defineForm, field, onAnyFailure } from '@/flow'
+import { askAnew, assumed, beside, defineForm, field, onAnyFailure } from '@/flow'
 import type * as lookups from './lookups.server'
 import { orderedByText } from './passages'
 
@@ -17,11 +17,11 @@ export default defineForm('uf_gylrcbp', {
     'choose-rank': {
       edit: ['uf_gylrcbpdetail.passage', 'uf_gylrcbpdetail.nrank'],
       watchers: {
-        'uf_gylrcbpdetail.passage': async ({ find, setOptions, clear, opening }, row) => {
-          const ranks = row.passage ? await onAnyFailure(find.ranks(row.passage), []) : []
-          if (!ranks.length) return
-          setOptions('uf_gylrcbpdetail.nrank', ranks, row)
-          if (!opening) clear('nrank', row)
+        // No rank of one passage stays under another.
+        'uf_gylrcbpdetail.passage': async (page, row) => {
+          const asked = row.passage ? onAnyFailure(page.find.ranks(row.passage), []) : Promise.resolve([])
+          const ranks = (await askAnew(page, 'nrank', asked, row)) ?? []
+          if (ranks.length || !page.opening) page.setOptions('uf_gylrcbpdetail.nrank', ranks, row)
         },
       },
     },

@@ -7,7 +7,7 @@ const [paintShop, fillingShop] = [unitId(21), unitId(22)]
 
 export const sample: Sample = {
   lookupsOnlyFill: true,
-  main: { reason: '水性漆产线扩产，需增加编制' },
+  main: { reason: '水性漆产线扩产，需增加编制', higherlevel2: '' },
   tables: {
     uf_hrm_apply_sub: [
       { adjusttype: newPost, pipjob: '水性漆工艺工程师', dept5: paintShop, adjustnum: 1 },

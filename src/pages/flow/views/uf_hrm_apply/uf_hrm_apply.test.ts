@@ -18,7 +18,7 @@ it.each([
 
 it.each([
   [(person: string) => `above ${person}`, 'above me'],
-  [() => Promise.reject(new Error('refused')), 'stored'],
+  [() => Promise.reject(new Error('refused')), ''],
 ])('records the auditor, and his superior when the server tells: %#', async (higherLevelM2, higherlevel2) => {
   const main = { curauditor: 'other', higherlevel2: 'stored' }
   const { formData, submit } = await openLayout(form, 'record-auditor', { main, lookups: { higherLevelM2 } })

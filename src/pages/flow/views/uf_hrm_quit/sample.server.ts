@@ -21,6 +21,7 @@ export const sample: Sample = {
     projectname: 0,
     wjjzc: 1,
     hqmxzc: 0,
+    higherlevel2: '',
     zcOption: '笔记本电脑和测色仪请于最后工作日交还行政部',
   },
   layouts: {

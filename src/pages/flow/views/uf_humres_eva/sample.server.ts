@@ -12,6 +12,7 @@ export const sample: Sample = {
     summary: '已熟悉主要产品，跟随导师拜访经销商18家',
     manageremark: '目标清楚，能较快融入团队',
     threecompereva: '',
+    prelevel: '',
   },
   tables: {
     uf_humres_evadetails: [

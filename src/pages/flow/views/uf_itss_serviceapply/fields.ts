@@ -1,7 +1,7 @@
 import { assumed, beside, defineForm, field, type Layout, type PageOf } from '@/flow'
 import { catalogueEntry } from '../shared/serviceCatalogue'
 import type * as lookups from './lookups.server'
-import { developmentType, dissatisfied, serviceDetails, serviceType } from './options'
+import { developmentType, dissatisfied, level, serviceDetails, serviceType } from './options'
 
 export const service = defineForm('uf_itss_serviceapply', {
   // Without its own number the outline would take `lcbh`, that of another request, for it.
@@ -9,7 +9,7 @@ export const service = defineForm('uf_itss_serviceapply', {
   ...catalogueEntry,
   servicetype: field.select('服务类型', beside(serviceType.development)),
   servicetypedetail: field.select('服务类型明细', serviceDetails),
-  approvallevel: field.select('审批级别'),
+  approvallevel: field.select('审批级别', beside(level.afterAcceptance)),
   servicestatu: field.select('服务状态'),
   acceptman: field.person('受理人'),
   dealman: field.person('处理人'),

@@ -64,9 +64,9 @@ const classifying: Node = {
   ...classified,
   edit: [...entry, ...type, ...classification],
   watchers: {
-    servicearea: [getDealman, serviceareaWatch],
+    servicearea: [serviceareaWatch, getDealman],
     servicetype: [servicetypeWatch, deriveApprovalLevel],
-    servicebelong: [getDealman, servicebelongWatch],
+    servicebelong: [servicebelongWatch, getDealman],
     servicemodule: getDealman,
   },
 }

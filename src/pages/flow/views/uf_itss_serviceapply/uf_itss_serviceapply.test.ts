@@ -9,7 +9,6 @@ const { yes, no } = yesNoLists.standard
 const { development, numbered, numberedAndApproved, approved } = serviceType
 const { first, second } = developmentType
 const entry = { servicearea: 'systems', servicebelong: 'sap', servicemodule: 'sales' }
-const refused = () => Promise.reject(new Error('refused'))
 
 /** Opens the layout whose id ends so. */
 const open = (ending: string, main: object = {}, script: Parameters<typeof openLayout>[2] = {}) =>
@@ -56,7 +55,8 @@ it.each([
 })
 
 it('requires the details of a development only while it is one, and leaves them in sight', async () => {
-  const { edit, shown } = await open('07d5', { servicetype: development, developtype: first })
+  const lookups = { approvalLevel: () => [{ id: 'level' }] }
+  const { edit, shown } = await open('07d5', { servicetype: development, developtype: first }, { lookups })
   expect(shown()).toEqual(expect.arrayContaining(['servicetypedetail!', 'developtypedel!']))
   await edit({ servicetype: numbered })
   expect([own(shown()), shown().includes('servicetypedetail?')]).toEqual(['developtypedel?', true])
@@ -81,22 +81,40 @@ it.each([
   expect(saved.flat().map(valuesOf)).toEqual([{ id: 'main', servicestatu, ...Object.fromEntries(stamps) }])
 })
 
-const person = (...chosen: string[]) => [{ id: chosen.join('/'), objname: '李四' }]
+const person = (...chosen: string[]) => (chosen.join('') ? [{ id: chosen.join('/'), objname: '李四' }] : [])
 const assigned = { dealman: 'stored', acceptman: 'stored' }
 it.each([
   ['fills an empty handler', '07d5', {}, {}, person, 'systems/sap/sales'],
   ['leaves a stored one', '07d5', assigned, {}, person, 'stored'],
   ['follows the area', '00f6', assigned, { servicearea: 'network' }, person, 'network/sap/sales'],
   ['follows the module', '07d5', assigned, { servicemodule: 'stock' }, person, 'systems/sap/stock'],
-  ['waits for a whole entry', '07d5', assigned, { servicemodule: '' }, person, 'stored'],
-  ['chooses none of several', '07d5', assigned, { servicemodule: 'stock' }, () => [...person('a'), ...person('b')], 'stored'],
-  ['keeps him when refused', '07d5', assigned, { servicemodule: 'stock' }, refused, 'stored'],
-  ['keeps him without an answer', '07d5', assigned, { servicemodule: 'stock' }, () => Promise.reject(silence), 'stored'],
+  ['adds nobody to a stored one', '07d5', { dealman: 'stored' }, {}, person, 'stored', ''],
+  ['waits for a whole entry', '07d5', assigned, { servicemodule: '' }, person, ''],
+  ['chooses none of several', '07d5', assigned, { servicemodule: 'stock' }, () => [...person('a'), ...person('b')], ''],
   ['does not count at other nodes', '012f', assigned, { servicemodule: 'stock' }, person, 'stored'],
-])('the deployment %s', async (_, layout, main, change, handler, expected) => {
-  const { edit, formData, page } = await open(layout, main, { lookups: { handler } })
+])('the deployment %s', async (_, layout, main, change, handler, dealman, acceptman = dealman) => {
+  const { edit, formData, shown } = await open(layout, main, { lookups: { handler } })
   await edit(change)
-  expect([formData.dealman, formData.acceptman, page.scheduler.unfinished]).toEqual([expected, expected, []])
+  expect([formData.dealman, formData.acceptman]).toEqual([dealman, acceptman])
+  // Where nobody is found for another choice, the approver names him.
+  expect(shown().includes('dealman!')).toBe(!dealman)
+})
+
+it.each([
+  ['handler', { servicemodule: 'stock' }, 'dealman'],
+  ['approvalLevel', { servicetype: numbered }, 'approvallevel'],
+])('no %s of an earlier choice stays while the server does not answer, and nothing is submitted', async (lookup, change, key) => {
+  let failure: Error | undefined
+  const answer = (...chosen: string[]) => (failure ? Promise.reject(failure) : person(...chosen))
+  const main = { ...assigned, approvallevel: 'stored', servicetype: approved, isapproval: yes, ywlb: 'sales' }
+  const { edit, formData, submit } = await open('07d5', main, { lookups: { [lookup]: answer } })
+  for (failure of [new Error('refused'), silence]) {
+    await edit(change)
+    expect([formData[key], await submit()]).toEqual(['', false])
+  }
+  failure = undefined
+  await submit()
+  expect(formData[key]).not.toBe('')
 })
 
 it('takes the handler of the latest choice, whichever answer comes last', async () => {
@@ -143,13 +161,13 @@ it('takes the approval level from the chosen type of service', async () => {
     await edit({ servicetype })
     levels.push(formData.approvallevel)
   }
-  expect(levels).toEqual(['stored', approved, approved])
+  expect(levels).toEqual(['stored', approved, ''])
 })
 
 it.each([
   [[{ iscompany: yes }, { iscompany: no, iscoreprocess: no }], yes, no],
   [[{}, { iscoreprocess: yes }], no, yes],
-  [[], 'stored', 'stored'],
+  [[], '', ''],
 ])('derives the flags of the processes %j', async (found, iscompany, iscoreprocess) => {
   const coreProcesses = (ids: string[]) => (ids.length === 2 ? found : [])
   const { edit, formData } = await open('09d7', { iscompany: 'stored', iscoreprocess: 'stored' }, { lookups: { coreProcesses } })

@@ -1,4 +1,4 @@
-import { cascade, isNo, isYes, onAnyFailure, type Rule } from '@/flow'
+import { askAnew, cascade, isNo, isYes, onAnyFailure, type Rule } from '@/flow'
 import type { Page } from './fields'
 
 /* What follows from the approver's choices. While the request arrives, these fill what is empty and leave what is stored. */
@@ -16,30 +16,42 @@ export async function servicebelongWatch({ formData, setOptions, loadOptions, cl
   if (!opening) clear('servicemodule')
 }
 
+/** What no look-up tells after another choice, the approver enters. */
+function askIfMissing({ formData, edit, require }: Page, keys: readonly ('dealman' | 'acceptman' | 'approvallevel')[]) {
+  for (const flag of [edit, require]) flag(keys, !formData[keys[0]!])
+}
+
 /** Whoever is deployed on the entry of the catalogue accepts and handles the request; with several, nobody is chosen. */
 export async function getDealman(page: Page) {
   const { formData, find, fill, opening } = page
+  if (opening && (formData.dealman || formData.acceptman)) return
   const entry = entryOf(page)
-  if (entry.includes('') || (opening && formData.dealman && formData.acceptman)) return
-  const [handler, another] = await onAnyFailure(find.handler(...entry), [])
-  if (!handler || another) return
-  if (!opening || !formData.dealman) fill({ dealman: handler.id, dealman_name: handler.objname })
-  if (!opening || !formData.acceptman) fill({ acceptman: handler.id, acceptman_name: handler.objname })
+  const people = ['dealman', 'acceptman'] as const
+  const asked = entry.includes('') ? Promise.resolve([]) : find.handler(...entry)
+  const [handler, another] = (await askAnew(page, people, asked, formData)) ?? []
+  if (handler && !another) {
+    const { id, objname } = handler
+    fill({ dealman: id, dealman_name: objname, acceptman: id, acceptman_name: objname })
+  }
+  if (!opening) askIfMissing(page, people)
 }
 
-export async function deriveApprovalLevel({ formData, find, fill, opening }: Page) {
-  if (!formData.servicetype || (opening && formData.approvallevel)) return
-  const [level] = await onAnyFailure(find.approvalLevel(formData.servicetype), [])
-  if (level?.id) fill({ approvallevel: level.id })
-  if (level?.objname) fill({ approvallevel_name: level.objname })
+export async function deriveApprovalLevel(page: Page) {
+  const { formData, find, fill, opening } = page
+  if (opening && formData.approvallevel) return
+  const [level] = (await askAnew(page, 'approvallevel', find.approvalLevel(formData.servicetype), formData)) ?? []
+  if (level?.id) fill({ approvallevel: level.id, approvallevel_name: level.objname })
+  if (!opening) askIfMissing(page, ['approvallevel'])
 }
 
 /** One process of the company, or one core process, among the chosen is enough. */
-export async function coreprocessWatch({ formData, find, answer, opening }: Page) {
+export async function coreprocessWatch(page: Page) {
+  const { formData, find, answer, opening } = page
   if (!formData.coreprocess) return
-  const processes = await onAnyFailure(find.coreProcesses(formData.coreprocess.split(',')), [])
-  if (!processes.length) return
-  for (const flag of ['iscompany', 'iscoreprocess'] as const) {
+  const flags = ['iscompany', 'iscoreprocess'] as const
+  const processes = await askAnew(page, flags, find.coreProcesses(formData.coreprocess.split(',')), formData)
+  if (!processes?.length) return
+  for (const flag of flags) {
     const anyHasIt = processes.some(process => isYes(process[flag]))
     if (!opening || !formData[flag]) answer(flag, anyHasIt)
   }
@@ -51,6 +63,6 @@ export async function iswbWatch(page: Page) {
   const inHouse = isNo(formData.iswb)
   require('zddevelop', inHouse)
   if (opening && formData.zddevelop) return
+  clear('zddevelop')
   if (inHouse) fill(await onAnyFailure(find.developer(...entryOf(page)), []))
-  else clear('zddevelop')
 }

@@ -50,9 +50,10 @@ function watchUfTripTaskplan({ rows }: Page) {
 }
 
 async function fillDepartment({ find, opening }: Page, row: Record<'priman' | 'pridept' | 'pridept_name', string>) {
-  if (opening && row.pridept) return
-  const found = row.priman && (await onAnyFailure(find.departmentOf(row.priman), undefined))
-  if (found) Object.assign(row, { pridept: found[0]?.id ?? '', pridept_name: found[0]?.objname ?? '' })
+  if (!row.priman || (opening && row.pridept)) return
+  Object.assign(row, { pridept: '', pridept_name: '' })
+  const [unit] = await onAnyFailure(find.departmentOf(row.priman), [])
+  if (unit) Object.assign(row, { pridept: unit.id, pridept_name: unit.objname })
 }
 
 const needMinutes = needRows('uf_trip_taskplan', '出差纪要至少要填写一行')

@@ -41,7 +41,7 @@ it('completes the minutes on opening, and keeps what they hold', async () => {
 it.each([
   ['found', () => [{ id: 'new', objname: '生产部' }], 'new'],
   ['none', () => [], ''],
-  ['refused', () => Promise.reject(new Error('refused')), 'old'],
+  ['refused', () => Promise.reject(new Error('refused')), ''],
 ])('follows the chosen person when his department is %s', async (_, departmentOf, pridept) => {
   const tables = { uf_trip_taskplan: [{ id: 'a', priman: 'somebody', pridept: 'old' }] }
   const { formData, edit, submit } = await openLayout(form, minutes, { main, tables, lookups: { departmentOf } })

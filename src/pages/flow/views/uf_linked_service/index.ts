@@ -1,4 +1,4 @@
-import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { askAnew, defineForm, field, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const service = defineForm('uf_linked_service', {
@@ -16,9 +16,10 @@ type Page = PageOf<typeof service>
 const takenOver = ['areamanage', 'applyno', 'projectname', 'projectno', 'auxiliary'] as const
 
 /** What a request arrives with may have been corrected since it was linked, and stays. */
-async function watchLinkytbapply({ formData, find, fill, opening }: Page) {
-  if (opening && takenOver.some(key => formData[key])) return
-  fill(await onAnyFailure(find.serviceApplication(formData.linkytbapply), []))
+async function watchLinkytbapply(page: Page) {
+  const { formData, find, fill, opening } = page
+  if (!formData.linkytbapply || (opening && takenOver.some(key => formData[key]))) return
+  fill(await askAnew(page, takenOver, find.serviceApplication(formData.linkytbapply), formData))
 }
 
 /** Follows an application for service on a project's site, and takes over its project and manager. */

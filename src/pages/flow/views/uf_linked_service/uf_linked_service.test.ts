@@ -11,10 +11,11 @@ it('keeps on opening what the request holds', async () => {
 })
 
 it.each([
-  ['another application', 'school', 'FW2'],
-  ['none', '', 'FW1'],
-  ['one that the server refuses to tell', 'secret', 'FW1'],
-])('takes over what a link finds, and else keeps what it has: %s', async (_, linkytbapply, applyno) => {
+  ['another application', 'school', 'FW2', true],
+  ['none', '', 'FW1', true],
+  ['one without a service', 'bare', '', true],
+  ['one that the server refuses to tell', 'secret', '', false],
+])('takes over what a link finds, and nothing of another application stays: %s', async (_, linkytbapply, applyno, submitted) => {
   const answers: Record<string, () => unknown> = {
     flats: () => [{ applyno: 'FW1' }],
     school: () => [{ applyno: 'FW2' }],
@@ -25,5 +26,5 @@ it.each([
     lookups: { serviceApplication: (link: string) => answers[link]?.() },
   })
   await edit({ linkytbapply })
-  expect([formData.applyno, await submit()]).toEqual([applyno, true])
+  expect([formData.applyno, await submit()]).toEqual([applyno, submitted])
 })

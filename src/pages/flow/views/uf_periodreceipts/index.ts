@@ -1,4 +1,4 @@
-import { defineForm, field, onAnyFailure, type PageOf, times } from '@/flow'
+import { askAnew, defineForm, field, type PageOf, times } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const period = defineForm('uf_periodreceipts', {
@@ -14,10 +14,12 @@ const period = defineForm('uf_periodreceipts', {
 type Page = PageOf<typeof period>
 
 /** The end of the period decides the total. A stored one stays until that is changed. */
-async function watchSectionrange2({ formData, opening, value, fill }: Page) {
+async function watchSectionrange2(page: Page) {
+  const { formData, opening, value, fill } = page
   if (opening && formData.totalvalues) return
   const { sectionrange1, sectionrange2, playdepart, customerid } = formData
-  const total = await onAnyFailure(value.received(sectionrange1, sectionrange2, playdepart, customerid), '')
+  const asked = value.received(sectionrange1, sectionrange2, playdepart, customerid)
+  const total = await askAnew(page, ['totalvalues', 'keptwvalues'], asked, formData)
   if (total) fill({ totalvalues: total, keptwvalues: times(total, '0.005') })
 }
 

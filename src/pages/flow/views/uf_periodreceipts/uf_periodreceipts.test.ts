@@ -5,17 +5,18 @@ import form from '.'
 const refused = () => Promise.reject(new Error('refused'))
 
 it('totals a period anew when its end changes, and only then', async () => {
-  const { edit, formData } = await openLayout(form, '8a8ad0944e84f759014e9009697c0cd4', {
+  const { edit, formData, page } = await openLayout(form, '8a8ad0944e84f759014e9009697c0cd4', {
     main: { sectionrange2: 'stored', totalvalues: '200', keptwvalues: '1' },
     lookups: { received: (_, to) => (to === 'failing' ? refused() : to === 'empty' ? '0' : '12345.67') },
   })
   for (const [change, totals] of [
     [{ sectionrange1: 'earlier' }, ['200', '1']],
     [{ sectionrange2: 'later' }, ['12345.67', '61.72835']],
-    [{ sectionrange2: 'failing' }, ['12345.67', '61.72835']],
+    [{ sectionrange2: 'failing' }, ['', '']],
     [{ sectionrange2: 'empty' }, ['0', '0']],
   ] as const) {
     await edit(change)
     expect([formData.totalvalues, formData.keptwvalues]).toEqual(totals)
+    expect(page.scheduler.unfinished).toHaveLength(totals[0] ? 0 : 1)
   }
 })

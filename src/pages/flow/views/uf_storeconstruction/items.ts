@@ -63,10 +63,10 @@ export async function closeFlow({ formData, find, require, setOptions }: Page) {
   setOptions('closeflow', options)
 }
 
-/** Takes the recycled quantities from the chosen request. */
+/** Takes the recycled quantities from the chosen request. Nothing is submitted with those of another. */
 export async function watchCloseflow({ formData, find, rows, opening }: Page) {
   if (opening || !formData.closeflow) return
-  const lines = await onAnyFailure(find.recycledItems(formData.closeflow), [])
+  const lines = await find.recycledItems(formData.closeflow)
   for (const row of rows(items)) {
     const line = lines.findLast(({ productno }) => productno === row.productname)
     if (line) row.recycling = line.wsynum

@@ -1,4 +1,4 @@
-import { defineForm, field, type Layout, num, onAnyFailure, type PageOf } from '@/flow'
+import { askAnew, defineForm, field, type Layout, num, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** The form judges its amounts itself, in its own words. */
@@ -18,11 +18,9 @@ type Page = PageOf<typeof refund>
 
 const isPriceNumber = (text: string) => /^(0(\.\d{0,2})?|[1-9]\d{0,10}\.?\d{0,2})$/.test(text)
 
-async function watchCustid({ formData, opening, clear, find, fill }: Page) {
-  // A newly chosen customer is not paid under the name of the one before, not even when he has none.
-  clear(['custcode', 'custname'])
-  const asked = find.customer(formData.custid)
-  fill(await (opening ? onAnyFailure(asked, []) : asked))
+async function watchCustid(page: Page) {
+  const { formData, find, fill } = page
+  fill(await askAnew(page, ['custcode', 'custname'], find.customer(formData.custid), formData))
 }
 
 function checkAmounts({ formData: { collectionmoney, refundmoney }, refuseIf }: Page) {

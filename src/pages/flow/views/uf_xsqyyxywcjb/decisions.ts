@@ -1,4 +1,4 @@
-import { onAnyFailure, type Row } from '@/flow'
+import { askAnew, onAnyFailure, type Row } from '@/flow'
 import { lacking, no, yes } from '../shared/staffMarketing'
 import { businessFields, type Page, projectFields, proofs, regionDecision, type report, storeDeal, typeFields, types } from './fields'
 
@@ -66,9 +66,10 @@ export function requireConsumption({ rows, require }: Page) {
 }
 
 /** Names the dealer of the chosen store. */
-export async function watchCjmd({ formData, find, fill, opening }: Page) {
+export async function watchCjmd(page: Page) {
+  const { formData, find, fill, opening } = page
   if (!formData.cjmd) return
-  const [dealer] = await onAnyFailure(find.dealerOfStore(formData.cjmd), [])
+  const [dealer] = (await askAnew(page, 'cjcustomer', onAnyFailure(find.dealerOfStore(formData.cjmd), []), formData)) ?? []
   if (dealer && !(opening && formData.cjcustomer)) fill(dealer)
 }
 

@@ -86,8 +86,8 @@ it.each([
 
 it.each([
   ['found', () => [{ cjcustomer: 'new', cjcustomer_name: '安居' }], 'new'],
-  ['unknown', () => [], 'old'],
-  ['not told', refused, 'old'],
+  ['unknown', () => [], ''],
+  ['not told', refused, ''],
 ])('names the dealer of a chosen store: %s', async (_, dealerOfStore, expected) => {
   const { formData, edit } = await openLayout(form, deciding, { main: { cjmd: 'a', cjcustomer: 'old' }, lookups: { dealerOfStore } })
   expect(formData.cjcustomer).toBe('old')

@@ -1,4 +1,4 @@
-import { holds, keysOf, onAnyFailure, type Row, useComputer } from '@/flow'
+import { askAnew, holds, keysOf, onAnyFailure, type Row, useComputer } from '@/flow'
 import { areaFlagNames, areaProject } from '../shared/research'
 import { ownAreas, type Page, plan, project } from './fields'
 
@@ -23,8 +23,8 @@ const ownRows =
     for (const row of rows('uf_y_prosub')) if (!isOwn(row, userInfo.id)) show(columns, false, row)
   }
 
-async function fillAreaHeads({ find, fill }: Page, row: Project) {
-  fill(await onAnyFailure(find.areaHeads(row.newarea), []), row)
+async function fillAreaHeads(page: Page, row: Project) {
+  page.fill(await askAnew(page, 'qyfzr', page.find.areaHeads(row.newarea), row), row)
 }
 
 async function fillPeople(page: Page) {

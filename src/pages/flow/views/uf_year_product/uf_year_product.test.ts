@@ -66,6 +66,15 @@ it.each([new Error('refused'), silence])('changes nothing and hides the projects
   expect([seen, await submit(), changes()]).toEqual([[false], true, []])
 })
 
+it('lets no head of one area decide for another: without an answer nothing is submitted', async () => {
+  const areaHeads = (areas: string) => (areas === 'old' ? [{ qyfzr: 'head' }] : Promise.reject(silence))
+  const { projects, edit, submit, changes } = await open(reviewing, [{ jszj: 'me', qrzrgcs: 'her', newarea: 'old', jszjyj: '可行' }], {
+    areaHeads,
+  })
+  await edit({ newarea: 'other' }, projects[0])
+  expect([projects[0]!.qyfzr, await submit(), changes()]).toEqual(['', false, []])
+})
+
 it.each([
   [() => '李四', '李四'],
   [fails(silence), '张三'],
