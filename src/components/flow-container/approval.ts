@@ -24,33 +24,30 @@ interface Opinion {
 export type ApproveParams = Record<string, string>
 
 type Approvals = { records: ApprovalRecord[] | null; collected?: boolean } & ButtonFlags
-/** What differs when the panel decides for another system than the workflows. */
-export interface OtherSystem {
-  /** Nothing when the server refuses. */
+/** What the panel decides: a request of the workflows, or something of another system. */
+export interface Decided {
+  submit(opinion: string): Promise<boolean>
+  /** What was decided so far; nothing when the server refuses. */
   load(params: ApproveParams): Promise<Approvals | undefined>
   /** Returns it, once the approver has confirmed that. */
   back(opinion: string): Promise<unknown>
+  /** Of a request: asks whether it is the user's turn, where the records don't tell. */
+  waits?(): Promise<boolean>
   /** Offered in place of the approver's own common opinions. */
   opinions?: Opinion[]
   /** How many of them show before they are unfolded. */
-  alwaysShown: number
+  alwaysShown?: number
 }
 
 const quiet = { showLoading: false }
 const consent = '同意'
 
-async function loadOfRequest(params: ApproveParams) {
-  const { code, data } = await request<Approvals>(api.getFlowApproveRecords, params, quiet)
-  return code === 200 ? data : undefined
-}
-
 /** What the approval panel of one request knows and does. */
 export function useApproval(
   params: ApproveParams,
-  submit: (opinion: string) => Promise<boolean>,
   askReason: () => Promise<string | undefined>,
-  waits: () => Promise<boolean>,
-  system?: OtherSystem,
+  { submit, load, back, waits, opinions }: Decided,
+  isTurn: boolean,
 ) {
   const page = usePage()
   const { requestid = '' } = params
@@ -67,29 +64,25 @@ export function useApproval(
 
   async function loadRecords() {
     state.status = 'loading'
-    const approvals = await (system?.load ?? loadOfRequest)(params).catch(() => undefined)
+    const approvals = await load(params).catch(() => undefined)
     // Which buttons another system has is known only from its answer.
-    if (!approvals && system) return void (state.status = 'failed')
+    if (!approvals && !waits) return void (state.status = 'failed')
     if (!approvals) return void Object.assign(state, { flags: state.flags ?? (await likelyFlags()), status: 'failed' })
     const { records, collected, ...flags } = approvals
     Object.assign(state, { records: records ?? [], collected: !!collected, flags, status: 'ready' })
   }
   /** Without the server's flags, whoever has the turn may decide: it still refuses what may not be done. Deleting is not offered on a guess. */
   async function likelyFlags(): Promise<ButtonFlags> {
-    const flag = (await waits().catch(() => true)) ? '1' : '0'
+    const flag = isTurn && (await waits!().catch(() => true)) ? '1' : '0'
     return { showSubmitBtnFlag: flag, showBackBtnFlag: flag, showDeleteBtnFlag: '0' }
   }
   async function loadOpinions() {
-    if (system?.opinions) return void (state.opinions = system.opinions)
+    if (opinions) return void (state.opinions = opinions)
     const reply = await request<Opinion[]>(api.personalsignatureInfo, {}, { ...quiet, method: 'GET' }).catch(() => undefined)
     if (reply?.code === 200) state.opinions = reply.data ?? []
   }
 
   const call = async (path: string, body: object) => (await request(path, { ...params, ...body }).catch(() => undefined))?.code === 200
-  function leave(type?: string) {
-    notify('flowSubSuccess', { requestid, type })
-    closePage(page)
-  }
 
   const actions: Record<ApproveButton, () => Promise<unknown>> = {
     submit: () => submit(state.opinion),
@@ -97,12 +90,12 @@ export function useApproval(
       // The words that stood in the box by themselves are no reason to return a request.
       const written = ![consent, ''].includes(state.opinion.trim())
       const opinion = written ? (await confirmSync('确认退回?')) && state.opinion : await askReason()
-      if (!opinion) return
-      if (system) await system.back(opinion)
-      else if (await call(api.backFlow, { opinion })) leave('backFlow')
+      if (opinion) await back(opinion)
     },
     async delete() {
-      if ((await confirmSync('确认删除?')) && (await call(api.deleteFlow, {}))) leave('deleteFlow')
+      if (!(await confirmSync('确认删除?')) || !(await call(api.deleteFlow, {}))) return
+      notify('flowSubSuccess', { requestid, type: 'deleteFlow' })
+      closePage(page)
     },
     async collect() {
       if (!(await call(api.collectFlow, { operatetype: state.collected ? 'D' : 'A' }))) return

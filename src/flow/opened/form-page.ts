@@ -1,4 +1,5 @@
 import { markRaw, reactive, toRaw } from 'vue'
+import { Answers } from './answers'
 import { Arrived } from './arrived'
 import { listFiles } from './attachments'
 import { type ChangeSet, deletion } from '../sending/changes'
@@ -42,6 +43,7 @@ export class FormPage {
   /** Some attachments could not be listed. */
   filesFailed = false
 
+  readonly answers: Answers
   readonly entries: Entries
   readonly replay: Replay
   readonly scheduler: Scheduler
@@ -64,6 +66,7 @@ export class FormPage {
     this.sheet = new Sheet(opened, requestid)
     // The screen follows what these do to the page, not what they keep for themselves.
     const page = reactive(this) as unknown as FormPage
+    this.answers = markRaw(new Answers(page))
     this.entries = markRaw(new Entries(this.sheet))
     this.replay = markRaw(new Replay(page))
     this.scheduler = markRaw(new Scheduler(page))
@@ -158,6 +161,7 @@ export class FormPage {
       this.lookAsOpened()
       sheet.reset(this.opened.items)
       scheduler.rewind()
+      this.answers.forget()
       await Promise.all([this.loadLists(), this.arrive()])
       await this.loadLists()
     })
@@ -225,7 +229,7 @@ export class FormPage {
 
   /** A rule asks the approver. */
   ask<X>(question: string, put: () => Promise<X>): Promise<X> {
-    return this.replay.answer(question, () => this.submission.across(put))
+    return this.replay.answer(question, put, asking => this.submission.across(asking))
   }
 
   /** What would be saved now. */
@@ -274,12 +278,15 @@ export class FormPage {
 
   /** The whole reply to what a rule asks of the server. All but look-ups may write into the request. */
   async replyForRule(endpoint: string, body: Values) {
-    if (endpoint.startsWith('get')) this.submission.lookingUp()
-    else {
+    if (!endpoint.startsWith('get')) {
       await this.submission.beforeSending()
       this.server.updating()
+      return this.reply(endpoint, body)
     }
-    return this.reply(endpoint, body)
+    this.submission.lookingUp()
+    const reply = await this.reply(endpoint, body)
+    if (!this.submission.isChecking) this.answers.note(endpoint, body, reply.data)
+    return reply
   }
 
   private async reply(endpoint: string, body: Values) {

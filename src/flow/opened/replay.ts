@@ -6,6 +6,7 @@ import type { FormPage } from './form-page'
 import { type Item, isChoice, offeredBy } from '../definition/items'
 import { type Difference, withId } from '../sending/readings'
 import type { Values } from './sheet'
+import { inShort } from './view'
 
 /** An entry with what it left in the record; nothing of a row that was removed. */
 interface Step extends Entry {
@@ -16,6 +17,7 @@ interface Step extends Entry {
 /** What was entered at once, or the button that was pressed. */
 interface Action {
   steps: Step[]
+  round: number
   button?: string
 }
 
@@ -30,21 +32,17 @@ function goesOn([before, ...others]: Step[], [step, ...more]: Step[]): boolean {
 const holds = (row: Values, values: Values) =>
   Object.keys(values).every(key => key === 'id' || key.endsWith('FileList') || alike(row[key], values[key]))
 
-/** A value as one among several in a message: without markup, and no longer than leaves the others in sight. */
-function inShort(value: unknown): string {
-  const text = String(value ?? '')
-    .replaceAll(/(<\/?[a-z][^>]*>|&nbsp;|\s)+/gi, ' ')
-    .trim()
-  return text.length > 40 ? `${text.slice(0, 40)}…` : text || '空'
-}
-
 /** All that the approver did, in its order, so that it can be done again in a new opening of the request. */
 export class Replay {
-  /** The new opening is under way: rules don't say again what he has read, nor ask what he has answered. */
-  private due?: { question: string; answer: unknown }[]
-  private answers: NonNullable<Replay['due']> = []
+  /** The new opening is under way: rules don't say again what he has read. */
+  private isRepeating = false
+  private answers: { question: string; answer: unknown }[] = []
+  /** Answers that are good for the same questions again. */
+  private due: Replay['answers'] = []
   private readonly said = new Set<string>()
   private actions: Action[] = []
+  /** Counts how often all of them have been stored and sent on. */
+  private round = 0
   /** Steps know a row as the one that it was when he first touched it, in whichever opening. */
   private readonly first = new WeakMap<Values, Values>()
 
@@ -58,13 +56,23 @@ export class Replay {
       return { ...entry, record: this.first.get(record) ?? record, values, allowed: this.allows({ ...entry, values }, record) }
     })
     const last = this.actions.at(-1)
-    if (last && goesOn(last.steps, steps)) last.steps = [{ ...last.steps[0]!, values: steps[0]!.values, allowed: steps[0]!.allowed }]
-    else this.actions.push({ steps })
+    if (last?.round === this.round && goesOn(last.steps, steps))
+      last.steps = [{ ...last.steps[0]!, values: steps[0]!.values, allowed: steps[0]!.allowed }]
+    else this.actions.push({ steps, round: this.round })
+  }
+
+  /** What he does from now on is not part of what he sends. Gives the number of the round that ends. */
+  endRound(): number {
+    return this.round++
+  }
+  /** What he did by then belongs to the request, and is not to be done again. */
+  forget(round: number) {
+    this.actions = this.actions.filter(action => action.round > round)
   }
 
   async press(button: string) {
     const { scheduler, server, opened, around } = this.page
-    const action = { steps: [], button }
+    const action = { steps: [], button, round: this.round }
     const [answers, updates] = [this.answers.length, server.updates.length]
     this.actions.push(action)
     const end = await scheduler.ask(opened.rules.buttonFn[button]!)
@@ -77,17 +85,30 @@ export class Replay {
 
   /** Whether a rule's message is to be shown. */
   isNews(message: string): boolean {
-    const repeated = !!this.due && this.said.has(message)
+    const repeated = this.isRepeating && this.said.has(message)
     this.said.add(message)
     return !repeated
   }
 
-  async answer<X>(question: string, ask: () => Promise<X>): Promise<X> {
-    const at = this.due?.findIndex(given => given.question === question) ?? -1
-    if (at >= 0) return this.due!.splice(at, 1)[0]!.answer as X
-    const answer = await ask()
-    this.answers.push({ question, answer })
-    return answer
+  /** `ask` puts the question; `across` does so and sees to what happens meanwhile. */
+  async answer<X>(question: string, ask: () => Promise<X>, across: (ask: () => Promise<X>) => Promise<X>): Promise<X> {
+    const at = this.due.findIndex(given => given.question === question)
+    if (at >= 0) return this.due.splice(at, 1)[0]!.answer as X
+    return across(async () => {
+      const answer = await ask()
+      this.answers.push({ question, answer })
+      return answer
+    })
+  }
+
+  /** Makes an attempt that begins anew, when it must, without asking again what he has just answered. */
+  async attempt<X>(make: (again: () => Promise<X>) => Promise<X>): Promise<X> {
+    const from = this.answers.length
+    const again = () => {
+      this.due = this.answers.slice(from)
+      return make(again)
+    }
+    return make(again).finally(() => (this.due = []))
   }
 
   /** In words for him: those of these changes that meet something he entered. */
@@ -114,7 +135,9 @@ export class Replay {
     const rows = new Map<Values, Values>()
     const lost = new Set<Step | Action>()
     let failed = false
+    const { due } = this
     this.due = [...this.answers]
+    this.isRepeating = true
     try {
       await open()
       for (const action of this.actions) {
@@ -132,7 +155,8 @@ export class Replay {
         failed ||= !!lost.size && !!page.scheduler.unfinished.length
       }
     } finally {
-      this.due = undefined
+      this.due = due
+      this.isRepeating = false
     }
     if (failed) return
     this.actions = this.actions

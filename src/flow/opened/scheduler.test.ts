@@ -64,7 +64,7 @@ describe('a list of rules', () => {
     always('refused')
     await edit({ product: 'b' })
     always('7')
-    expect([await submit(), said, await submit()]).toEqual([false, ['表单数据已更新，请核对后再提交'], true])
+    expect([await submit(), said, await submit()]).toEqual([false, [expect.stringMatching('请核对[^]*单价：1 → 7\n合计：2 → 14$')], true])
     expect(formData).toMatchObject({ price: '7', total: '14' })
   })
 

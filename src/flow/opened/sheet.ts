@@ -3,6 +3,7 @@ import type { Fields } from '../definition/fields'
 import type { Opened } from '../definition/form'
 import { emptyData, isChoice, type Item } from '../definition/items'
 import { columnsOf } from '../sending/changes'
+import type { Seen, View } from './view'
 
 export type Values = Record<string, any>
 
@@ -153,15 +154,22 @@ export class Sheet {
     return !isHidden || (this.ownView && type !== 'memo' && key !== 'id' && key !== 'requestid')
   }
 
-  /** All that the approver sees, to tell whether it has changed. */
+  /** All that the approver sees, as a text that can be kept and compared. */
   view(): string {
-    const view = (items: Item[], values: Values): unknown[] =>
+    const seen = (items: Item[], values: Values): Seen[] =>
       items
-        .filter(item => this.draws(item))
-        .map(({ key, tips, type }) =>
-          type === 'table' ? this.lines(key).map(row => view(this.cells(key, row), row)) : [values[key], values[`${key}_name`], tips],
-        )
-    return JSON.stringify(view(this.items, this.formData))
+        .filter(item => item.type !== 'table' && this.draws(item))
+        .map(({ key, label, tips, htmltype }) => {
+          const name = htmltype === '7' ? '附件' : values[`${key}_name`]
+          return { key, label, tips, name, value: values[key] }
+        })
+    const linesOf = (table: string) => this.lines(table).map(row => ({ id: row.id, cells: seen(this.cells(table, row), row) }))
+    const tables = this.items.filter(item => item.type === 'table' && this.draws(item))
+    const view: View = {
+      fields: seen(this.items, this.formData),
+      tables: tables.map(({ key, label }) => ({ key, label, lines: linesOf(key) })),
+    }
+    return JSON.stringify(view)
   }
 
   /** The choices that are open, be it in one row only. */

@@ -4,7 +4,9 @@ import { num, onAnyFailure, sum, times } from '..'
 import { silence } from '../testing'
 import { addUp, confirm, open, type TrialLayout } from './trial.fixture'
 
-const lookAgain = '表单数据已更新，请核对后再提交'
+const mustLook = '表单数据已更新，请核对后再提交'
+const lookAgain = (...changes: string[]) => [mustLook, ['以下内容有变化：', ...changes].join('\n')].join('\n\n')
+const raised = lookAgain('金额：100 → 900')
 type Opened = Awaited<ReturnType<typeof open>>
 
 async function addLine({ page, edit, formData }: Opened, name: string, price = '5') {
@@ -15,27 +17,52 @@ async function addLine({ page, edit, formData }: Opened, name: string, price = '
 /** What is not stored is worked out at each opening. */
 const watchers = { lines: ({ formData, rows }: any) => (formData.days = sum(rows('lines'), 'price')) }
 
-it.each<[string, TrialLayout, (server: Opened) => unknown, object]>([
-  ['an amount', {}, ({ main }) => (main.amount = '900'), { amount: '900' }],
-  ['a cell', { watchers }, ({ lines }) => (lines[0]!.price = '9'), { days: '9' }],
-  ['a new row', { watchers }, ({ lines }) => lines.push({ id: 'b', price: '2' }), { days: '3' }],
-  ['a deleted row', { watchers }, ({ lines }) => lines.pop(), { days: '0' }],
-  ['a hidden field', { hide: ['large'] }, ({ main }) => (main.large = '1'), { large: '1' }],
-  ['a field with a default', { defaults: { days: () => '3' } }, ({ main }) => (main.days = '7'), { days: '7' }],
-  ['what a default is made of', { defaults: { days: page => page.formData.amount } }, ({ main }) => (main.amount = '9'), { days: '9' }],
+it.each<[string, TrialLayout, (server: Opened) => unknown, object, string[]]>([
+  ['an amount', {}, ({ main }) => (main.amount = '900'), { amount: '900' }, ['金额：100 → 900']],
+  ['a cell', { watchers }, ({ lines }) => (lines[0]!.price = '9'), { days: '9' }, ['天数：1 → 9', '明细第1行的单价：1 → 9']],
+  ['a new row', { watchers }, ({ lines }) => lines.unshift({ id: 'b', price: '2' }), { days: '3' }, ['天数：1 → 3', '明细第1行：新增']],
+  ['a deleted row', { watchers }, ({ lines }) => lines.pop(), { days: '0' }, ['天数：1 → 0', '明细原第1行：已删除']],
+  ['a field with a default', { defaults: { days: () => '3' } }, ({ main }) => (main.days = '7'), { days: '7' }, ['天数：3 → 7']],
+  [
+    'what a default is made of',
+    { defaults: { days: page => page.formData.amount } },
+    ({ main }) => (main.amount = '9'),
+    { days: '9' },
+    ['金额：100 → 9', '天数：100 → 9'],
+  ],
   [
     'what a loader reads',
     { steps: { load: (page, { uf_trial }) => (page.formData.large = uf_trial![0]!.unknown ?? '') } },
     ({ main }) => (main.unknown = '1'),
     {},
+    ['大额：空 → 1'],
   ],
-])('opens the request anew when a colleague changed %s', async (_, layout, change, values) => {
+  [
+    'what a look-up reads',
+    { doAfterGetData: async ({ formData, value }: any) => void (formData.large = await value.unknown()) },
+    ({ main, lookups }) => (lookups.unknown = () => (main.unknown = '1')),
+    {},
+    ['大额：空 → 1'],
+  ],
+])('opens the request anew when a colleague changed %s, and says so', async (_, layout, change, values, changes) => {
   const opened = await open(layout)
   const { edit, submit, formData, said, main } = opened
   await edit({ note: '我的' })
   change(opened)
-  expect([await submit(), said, formData]).toMatchObject([false, [lookAgain], { ...values, note: '我的' }])
+  main.readat = '1'
+  expect([await submit(), said, formData]).toMatchObject([false, [lookAgain(...changes)], { ...values, note: '我的' }])
   expect([await submit(), main]).toMatchObject([true, { ...values, note: '我的' }])
+})
+
+it('takes in without a word what a colleague changed where he can see nothing of it, also while a question stood open', async () => {
+  const large = ({ formData }: any) => (formData.days = formData.large)
+  const { page, edit, submit, said, main } = await open({ hide: ['large', 'days'], watchers: { large }, submitBefore: confirm })
+  await edit({ note: '我的' })
+  main.large = '7'
+  const { around } = page
+  const answer = around.confirm.bind(around)
+  around.confirm = async question => (await answer(question)) && !!(main.large = '8')
+  expect([await submit(), said, main]).toMatchObject([true, ['确定?'], { large: '8', days: '8', note: '我的' }])
 })
 
 it('takes back what the first opening did to the page, and does not repeat what it said', async () => {
@@ -49,7 +76,7 @@ it('takes back what the first opening did to the page, and does not repeat what 
   }
   const { page, submit, shown, said, main } = await open({ doAfterGetData })
   main.amount = '900'
-  expect([await submit(), said]).toEqual([false, ['请注意', '金额较大', lookAgain]])
+  expect([await submit(), said]).toEqual([false, ['请注意', '金额较大', lookAgain('金额：100 → 900', '备注：原有')]])
   expect([shown().includes('note'), page.title, page.buttons, page.showsHistory]).toEqual([true, '试验', {}, true])
 })
 
@@ -80,7 +107,7 @@ describe('what the approver did', () => {
     await page.press('action')
     await page.press('note')
     main.amount = '900'
-    expect([await submit(), said, formData.owner_name]).toEqual([false, ['换人?', lookAgain], '李四'])
+    expect([await submit(), said, formData.owner_name]).toEqual([false, ['换人?', raised], '李四'])
     expect([pick.mock.calls.length, calls.filter(([name]) => name === 'InvokingOaInterface').length]).toEqual([1, 1])
   })
 
@@ -97,7 +124,7 @@ describe('what the approver did', () => {
     const { edit, submit, formData, main, said } = await open({})
     await edit({ attach: 'mine', attachFileList: [{ id: 'mine', name: '我的.pdf' }] })
     main.attach = 'theirs'
-    expect([await submit(), said, formData.attachFileList]).toMatchObject([false, [lookAgain], [{ name: '我的.pdf' }]])
+    expect([await submit(), said, formData.attachFileList]).toMatchObject([false, [lookAgain('附件：有变化')], [{ name: '我的.pdf' }]])
     expect([await submit(), main.attach]).toEqual([true, 'theirs,mine'])
   })
 
@@ -124,10 +151,16 @@ describe('what the approver did', () => {
     lines[0]!.price = '3'
     expect([await submit(), said]).toEqual([
       false,
-      [`${lookAgain}\n\n以下内容他人也作了修改，现以您的为准：\n明细的单价（他人改为3）\n金额（他人改为500）`],
+      [`${mustLook}\n\n以下内容他人也作了修改，现以您的为准：\n明细的单价（他人改为3）\n金额（他人改为500）`],
     ])
     main.note = '别人的'
-    expect([await submit(), said.at(-1), await submit(), main.amount, lines[0]!.price]).toEqual([false, lookAgain, true, '200', '2'])
+    expect([await submit(), said.at(-1), await submit(), main.amount, lines[0]!.price]).toEqual([
+      false,
+      lookAgain('备注：原有 → 别人的'),
+      true,
+      '200',
+      '2',
+    ])
   })
 
   it("is told of a colleague's long text in short, and without its markup", async () => {
@@ -148,7 +181,7 @@ describe('what the approver did', () => {
     await edit({ kind: 'cash', kind_name: '现金', note: '我的' })
     await edit({ price: '2' }, formData.lines[0])
     main.amount = '900'
-    expect([await submit(), said]).toEqual([false, [`${lookAgain}\n\n您填写的以下内容未能保留：\n${label}`]])
+    expect([await submit(), said]).toEqual([false, [expect.stringMatching(`^${mustLook}[^]*\n\n您填写的以下内容未能保留：\n${label}$`)]])
     const stored = label === '类别' ? [undefined, '2'] : ['cash', '1']
     expect([await submit(), main.note, main.kind, lines[0]!.price]).toEqual([true, '我的', ...stored])
   })
@@ -162,7 +195,7 @@ describe('what the approver did', () => {
     expect([await submit(), said.at(-1)]).toEqual([false, '表单数据未能完整加载，请稍后再试'])
     await edit({ note: '我的' })
     delete lookups.rights
-    expect([await submit(), said.at(-1), await submit(), main]).toMatchObject([false, lookAgain, true, { days: '3', note: '我的' }])
+    expect([await submit(), said.at(-1), await submit(), main]).toMatchObject([false, raised, true, { days: '3', note: '我的' }])
   })
 })
 
@@ -195,6 +228,40 @@ describe.each(['save lost', 'refused'] as const)('after an attempt that ended as
   })
 })
 
+describe.each([true, false])('what a refused attempt has saved belongs to the request, also if it was read at once: %s', isRead => {
+  it.each<[string, (server: Opened) => unknown, string, string[], string]>([
+    ['deletes the line', ({ lines }) => lines.pop(), '明细原第2行：已删除', ['原有 1'], '900'],
+    ['corrects the line', ({ lines }) => (lines[1]!.price = '8'), '明细第2行的单价：5 → 8', ['原有 1', '我的 8'], '900'],
+    ['puts the field back', ({ main }) => (main.amount = '100'), '金额（他人改为100）', ['原有 1', '我的 5'], '900'],
+  ])('a colleague %s', async (_, change, told, rows, amount) => {
+    const opened = await open({}, 'refused')
+    const { page, edit, submit, said, main, lines } = opened
+    const { around } = page
+    const request = around.request.bind(around)
+    await edit({ amount: '900' })
+    await addLine(opened, '我的')
+    let isRefused = false
+    around.request = (endpoint, body) => {
+      isRefused ||= endpoint === 'submitWorkflow'
+      return isRefused && !isRead && endpoint === 'getBusinessInfo' ? Promise.reject(silence) : request(endpoint, body)
+    }
+    expect(await submit()).toBe(false)
+    around.request = request
+    change(opened)
+    expect([await submit(), said]).toEqual([false, [expect.stringContaining(told)]])
+    expect([await submit(), main.amount, lines.map(({ name, price }) => `${name} ${price}`)]).toEqual([true, amount, rows])
+  })
+})
+
+it("keeps what he entered beside a colleague's new row when the save before never arrived", async () => {
+  const opened = await open({}, 'save dropped')
+  const { submit, said, lines, names } = opened
+  await addLine(opened, '我的')
+  expect(await submit()).toBe(false)
+  lines.push({ id: 'b', name: '别人的', price: '2' })
+  expect([await submit(), said, await submit(), names()]).toEqual([false, [lookAgain('明细第2行：新增')], true, ['原有', '别人的', '我的']])
+})
+
 it("takes a value that it saved itself some attempts ago for a colleague's", async () => {
   const { edit, submit, said, main } = await open({}, 'refused', 'refused', 'refused')
   for (const amount of ['900', '100', '100']) await edit({ amount }).then(() => submit())
@@ -214,7 +281,12 @@ describe("what the page's own updates wrote", () => {
     const doAfterGetData = [count, ({ formData }: any) => (formData.total = formData.amount)]
     const { submit, said, main } = await open({ hide: ['days'], doAfterGetData })
     main.amount = '900'
-    expect([await submit(), said, await submit(), main.total]).toEqual([false, [lookAgain], true, '900'])
+    expect([await submit(), said, await submit(), main.total]).toEqual([
+      false,
+      [lookAgain('金额：100 → 900', '合计：100 → 900')],
+      true,
+      '900',
+    ])
   })
 })
 
@@ -222,7 +294,7 @@ it('reads the request again after a question, before the rule goes on', async ()
   const submitBefore = async (page: any) => (await confirm(page), page.update.count())
   const { page, submit, said, main, formData } = await open({ submitBefore })
   page.around.confirm = async () => !!(main.amount = '900')
-  expect([await submit(), said, formData.amount, main.days]).toEqual([false, [lookAgain], '900', undefined])
+  expect([await submit(), said, formData.amount, main.days]).toEqual([false, [raised], '900', undefined])
   expect(await submit()).toBe(true)
 })
 
@@ -233,14 +305,14 @@ it.each<[string, TrialLayout['submitBefore']]>([
   const { edit, submit, said, main, lookups, formData } = await open({ submitBefore })
   await edit({ note: '我的' })
   lookups.slow = () => (main.amount = '900')
-  expect([await submit(), said, formData.amount, main.note, main.days]).toEqual([false, [lookAgain], '900', '原有', undefined])
+  expect([await submit(), said, formData.amount, main.note, main.days]).toEqual([false, [raised], '900', '原有', undefined])
   expect(await submit()).toBe(true)
 })
 
 it('does not go on when a rule passes over the end of its question', async () => {
   const { page, submit, said, main } = await open({ submitBefore: (page: any) => onAnyFailure(confirm(page), undefined) })
   page.around.confirm = async () => !!(main.amount = '900')
-  expect([await submit(), said, await submit()]).toEqual([false, [lookAgain], true])
+  expect([await submit(), said, await submit()]).toEqual([false, [raised], true])
 })
 
 it("heeds a colleague's change that shows when a repeated save is checked", async () => {
@@ -251,7 +323,7 @@ it("heeds a colleague's change that shows when a repeated save is checked", asyn
   const { around } = page
   const request = around.request.bind(around)
   around.request = (endpoint, body) => (endpoint.startsWith('save') && (main.amount = '900'), request(endpoint, body))
-  expect([await submit(), said]).toEqual([false, [lookAgain]])
+  expect([await submit(), said]).toEqual([false, [raised]])
 })
 
 it('neither opens the request anew for a column that the form does not know, nor writes it back', async () => {

@@ -1,4 +1,5 @@
 import type { Values } from '../opened/sheet'
+import { type ChangeSet, valuesOf } from './changes'
 
 /** A reading of a request: its rows as the server holds them, by table. */
 export type Tables = Record<string, Values[]>
@@ -32,4 +33,17 @@ export function differences(earlier: Tables, later: Tables): Difference[] {
       return Object.keys({ ...before, ...now }).flatMap(key => (textOf(before[key]) === textOf(now[key]) ? [] : { ...row, key }))
     })
   })
+}
+
+/** A reading once these sets were carried out. Added rows are left out, since only the server knows their ids. */
+export function carriedOut(tables: Tables, sets: ChangeSet[]): Tables {
+  const now = copy(tables)
+  for (const set of sets.filter(({ operatetype }) => operatetype !== 'A')) {
+    const { tablename, operatetype } = set
+    const values = valuesOf(set)
+    const row = withId(now[tablename], values.id)
+    if (row && operatetype === 'M') Object.assign(row, values)
+    else if (row) now[tablename] = now[tablename]!.filter(other => other !== row)
+  }
+  return now
 }

@@ -1,8 +1,11 @@
 import { reactive, toRaw } from 'vue'
 import { alike, type ChangeSet, columnsOf, deletion, getChangeData, savedKeys, valuesOf } from './changes'
 import type { FormPage } from '../opened/form-page'
-import { copy, type Difference, differences, fieldOf, type Tables, withId } from './readings'
+import { carriedOut, copy, type Difference, differences, fieldOf, type Tables, withId } from './readings'
 import type { Values } from '../opened/sheet'
+
+/** What became of a save. */
+type Answer = 'saved' | 'refused' | 'none'
 
 /** A row that a save sent as a new one. */
 interface Added {
@@ -10,8 +13,8 @@ interface Added {
   values: Values
   /** The row of the form that it stands for; none when `submitData` made it. */
   row?: Values
-  /** Its save got no answer and may be carried out at any time. */
-  unsure?: boolean
+  /** Without an answer, its save may be carried out at any time. */
+  answer: Answer
   /** The server did not hold it when it was last read. */
   missed?: boolean
 }
@@ -76,17 +79,35 @@ export class Stored {
     return this.ours.has(`${table} ${id}`)
   }
 
-  /** These were sent, whatever came of it. */
-  remember(sets: ChangeSet[], unsure: boolean) {
-    this.unanswered ||= unsure
+  /** Rows were stored whose ids nobody here knows yet. */
+  get expectsRows(): boolean {
+    return this.added.some(({ answer }) => answer === 'saved')
+  }
+
+  /** These were sent. What was answered belongs to what the server holds from now on. */
+  remember(sets: ChangeSet[], answer: Answer) {
+    this.unanswered ||= answer === 'none'
     for (const set of sets) {
       const { id, ...values } = valuesOf(set)
       const { tablename: table, operatetype } = set
-      if (operatetype === 'A') this.added.unshift({ table, values, row: this.rowOf.get(set), unsure })
+      if (operatetype === 'A') this.added.unshift({ table, values, row: this.rowOf.get(set), answer })
       else if (operatetype === 'D') this.deleted.add(`${table} ${id}`)
-      else
-        for (const key in values) this.sent.set(`${table} ${id} ${key}`, [...(this.sent.get(`${table} ${id} ${key}`) ?? []), values[key]])
+      else this.noteSent(table, id, values)
     }
+    if (answer === 'saved') this.hold(carriedOut(this.held, sets))
+  }
+  private noteSent(table: string, id: string, values: Values) {
+    for (const key in values) {
+      const place = `${table} ${id} ${key}`
+      this.sent.set(place, [...(this.sent.get(place) ?? []), values[key]])
+    }
+  }
+
+  /** The request was sent on with what was saved from here, and has come back: all of it is the request's own by now. */
+  giveAway() {
+    for (const own of [this.sent, this.replaced, this.ours, this.deleted]) own.clear()
+    this.added = []
+    this.unanswered = false
   }
 
   /** A rule has the server do something that may write into the request. */
@@ -94,19 +115,17 @@ export class Stored {
     this.updates.push(copy(toRaw(this.page.sheet.formData)))
   }
 
-  /** Whether the server holds more than this save brought: a slow one has carried out an earlier save after all, or a colleague his. */
+  /** Whether the server holds more than the save just answered brought: a slow one has carried out an earlier save after all, or a colleague his. */
   async holdsMoreThan(sets: ChangeSet[]): Promise<boolean> {
     return Object.entries(await this.page.read()).some(([table, rows]) => {
       const own = sets.filter(set => set.tablename === table)
-      const count = (type: string) => own.filter(set => set.operatetype === type).length
-      if (rows.length !== (this.held[table]?.length ?? 0) + count('A') - count('D')) return true
+      if (rows.length !== (this.held[table]?.length ?? 0) + own.filter(set => set.operatetype === 'A').length) return true
       return rows.some(row => {
-        const before = withId(this.held[table], row.id)
+        const meant = withId(this.held[table], row.id)
         const saved = Object.assign({}, ...own.map(valuesOf).filter(({ id }) => id === String(row.id)))
-        const meant = { ...before, ...saved }
         const byOthers = (key: string) => !this.updates.length && !(fieldOf(key) in saved) && this.isOfForm({ table, id: row.id, key })
-        const isMore = (key: string) => !alike(row[key], meant[key]) && (this.wasSent(table, row, key) || byOthers(key))
-        return before && Object.keys({ ...meant, ...row }).some(isMore)
+        const isMore = (key: string) => !alike(row[key], meant![key]) && (this.wasSent(table, row, key) || byOthers(key))
+        return meant && Object.keys({ ...meant, ...row }).some(isMore)
       })
     })
   }
@@ -118,23 +137,30 @@ export class Stored {
   }
 
   /**
-   * Reads the request again. What earlier attempts saved only changes what the next one must send, and their rows take the server's ids.
-   * Gives what else has changed; `byOthers` when that can be neither an update's doing nor the server's own bookkeeping.
+   * Reads the request again, and gives what has changed. What earlier attempts saved is no news: it only changes what the next one must
+   * send, and their rows take the server's ids.
    */
-  async learn(): Promise<{ news: Difference[]; byOthers: boolean }> {
-    const reply = await this.page.read()
+  async learn(): Promise<Difference[]> {
+    const { page } = this
+    const reply = await page.read()
     this.findAdded(reply)
-    // What the form does not know, such as the time of the last save, only its own loader can read.
-    const matters = (difference: Difference) => this.isOfForm(difference) || this.wasSaved(difference) || this.page.opened.steps.load
-    const all = differences(this.held, reply).filter(matters)
-    const news = all.filter(difference => !this.wasSaved(difference) && !this.wasUpdated(difference))
-    const byOthers = !this.updates.length && news.some(difference => this.isOfForm(difference))
-    this.track(all)
-    this.rebase(reply, all)
-    this.held = reply
+    const all = differences(this.held, reply)
+    const known = all.filter(difference => this.isOfForm(difference) || this.wasSaved(difference))
+    const news = known.filter(difference => !this.wasSaved(difference) && !this.wasUpdated(difference))
+    this.hold(reply, known)
     this.updates = []
     if (!this.unanswered) this.sent.clear()
-    return { news, byOthers }
+    // What the form does not know, such as the time of the last save, shows only by its own loader or a look-up.
+    const others = all.filter(difference => !known.includes(difference) && !this.isOurs(difference.table, difference.id))
+    const mayShow = others.length && !news.length && (page.opened.steps.load || (await page.answers.haveChanged()))
+    return mayShow ? others : news
+  }
+
+  /** From now on the server holds this. */
+  private hold(now: Tables, changes = differences(this.held, now)) {
+    this.track(changes)
+    this.rebase(now, changes)
+    this.held = now
   }
 
   private wasSent(table: string, row: Values, key: string) {
@@ -193,25 +219,45 @@ export class Stored {
 
   /** Tells the rows that saves from here added by their values. */
   private findAdded(reply: Tables) {
-    const { page } = this
+    const { page, ours } = this
+    const { sheet } = page
     const fresh = differences(this.held, reply).filter(({ before }) => !before)
     const found = new Map<Added, string>()
-    for (const added of this.added) {
+    const keysOf = ({ table, values }: Added) => {
+      const columns = columnsOf(sheet.fields, table)
+      return savedKeys(columns, values).filter(key => key !== 'requestid' && (key in columns || !sheet.tables.includes(table)))
+    }
+    const likeness = (added: Added, { now }: Difference) => keysOf(added).filter(key => alike(now![key], added.values[key])).length
+    const take = (added: Added, least: number) => {
+      const rows = fresh.filter(({ table }) => table === added.table).toSorted((a, b) => likeness(added, b) - likeness(added, a))
+      const row = rows.find(row => likeness(added, row) >= least)
+      if (row) found.set(added, fresh.splice(fresh.indexOf(row), 1)[0]!.id)
+    }
+    for (const added of this.added) take(added, keysOf(added).length)
+
+    // One whose save was answered stands there in another shape, or somebody has corrected it, or deleted it.
+    const known = copy(this.held)
+    for (const added of this.added.filter(added => added.answer === 'saved' && !found.has(added))) {
       const { table, values } = added
-      const columns = columnsOf(page.sheet.fields, table)
-      const keys = savedKeys(columns, values).filter(key => key !== 'requestid' && (key in columns || !page.sheet.tables.includes(table)))
-      const at = fresh.findIndex(row => row.table === table && keys.every(key => alike(row.now![key], values[key])))
-      if (at >= 0) found.set(added, fresh.splice(at, 1)[0]!.id)
+      take(added, 0)
+      const id = found.get(added) ?? `deleted ${ours.size}`
+      found.set(added, id)
+      this.noteSent(table, id, values)
+      ;(known[table] ??= []).push({ ...values, id })
     }
     const missing = this.added.filter(added => !found.has(added))
-    // Rows that nobody here knows could be ours in another shape: better no submission than a row stored twice.
-    if (missing.some(({ table, missed }) => !missed && fresh.some(row => row.table === table)))
+    // Rows that nobody here knows could be ours in another shape. Where he can't see them: better no submission than a row stored twice.
+    const isSeen = (table: string) => sheet.items.some(item => item.key === table && sheet.draws(item))
+    if (
+      missing.some(({ table, answer, missed }) => answer === 'none' && !missed && !isSeen(table) && fresh.some(row => row.table === table))
+    )
       page.refuse('流程明细已有变化，请返回后重新打开')
 
     for (const [{ table, row }, id] of found) {
-      this.ours.add(`${table} ${id}`)
-      if (row && !row.id && page.sheet.formData[table].includes(row)) reactive(row).id = id
+      ours.add(`${table} ${id}`)
+      if (row && !row.id && sheet.formData[table].includes(row)) reactive(row).id = id
     }
-    this.added = missing.filter(({ unsure }) => unsure).map(added => ({ ...added, missed: true }))
+    this.hold(known)
+    this.added = missing.filter(({ answer }) => answer === 'none').map(added => ({ ...added, missed: true }))
   }
 }

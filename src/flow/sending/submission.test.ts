@@ -67,8 +67,9 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
     update uf_trial_line set fee = iif((select rowid from uf_trial where uf_trial.requestid = uf_trial_line.requestid) % 2, 2, '');
     update uf_trial set total = iif(rowid % 2, 3 * (select count(*) from uf_trial_line where uf_trial_line.requestid = uf_trial.requestid), '');
   `)
-  const demo = backend.as('demo')
+  const [demo, clerk] = [backend.as('demo'), backend.as('clerk')]
   let troubles = 0
+  let returns = 0
   const wrong: string[] = []
 
   for (let n = 0; n < requests; n++) {
@@ -80,15 +81,31 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
       troubles++
       return (['refuse', 'dropBefore', 'dropAfter'] as const)[roll(3)]
     }
+    const stepsHere = () => backend.db.all('select submitdate from requeststep where requestid = ? and nodeid = ?', requestid, currentnode)
+    const waits = () => stepsHere().some(({ submitdate }) => !submitdate)
+    let rounds = 1
     let late = false
     let untold = false
+    let isUnsure = false
     const page = FormPage.open(trial, `layout${n}`, requestid, currentnode, {
       async request(endpoint, body) {
         if (roll(4) === 0) await pause()
-        return demo.call(endpoint, body)
+        return demo.call(endpoint, body).catch(async failure => {
+          // It has gone on unknown to him, and the next approver returns it.
+          if (endpoint === 'submitWorkflow' && !waits() && roll(2))
+            await clerk.call('backFlow', { requestid, opinion: '请核实' }).catch(() => {})
+          if (stepsHere().length > rounds) untold = !!(returns++, rounds++)
+          throw failure
+        })
       },
-      toast: message => void (untold &&= !message.includes('请核对')),
-      alert: message => void (message.includes('未能保存') ? (late = true) : wrong.push(`${n}: ${message}`)),
+      toast: () => {},
+      alert(message) {
+        untold &&= !message.includes('请核对')
+        // Then one round may correct what the one before has stored.
+        if (message.includes('未能确认')) isUnsure = true
+        late ||= message.includes('未能保存')
+        if (!/请核对|未能保存/.test(message)) wrong.push(`${n}: ${message}`)
+      },
       confirm: async () => roll(8) > 0,
       report: fault => void wrong.push(String(fault)),
       userInfo: { ...demo.user, orgidDesc: '' },
@@ -122,11 +139,7 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
       if (attempts.length && roll(3) === 0) await work(1 + roll(2))
       if (attempts.length < 3 && roll(4) === 0) {
         backend.db.run('update uf_trial set remark = ? where requestid = ?', `别人${attempts.length}`, requestid)
-        untold = !!backend.db.get(
-          "select 1 from requeststep where requestid = ? and nodeid = ? and submitdate = ''",
-          requestid,
-          currentnode,
-        )
+        untold = waits()
       }
       attempts.push(lines(page.sheet.rows('uf_trial_line')))
       // He taps twice, and sometimes goes on writing meanwhile.
@@ -137,7 +150,7 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
       }
       const [first, second] = await Promise.all(taps)
       moved = first!
-      if (moved && untold) wrong.push(`${n}: a colleague's change went through unseen`)
+      if (moved && untold) wrong.push(`${n}: a colleague's change or return went through unseen`)
       if (second) wrong.push(`${n}: submitted twice`)
     }
 
@@ -147,16 +160,26 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
     const { title, large, note, printed } = main!
     const total = totalOf(storedLines.map(({ name, amount }) => ({ amount, fee: name.length })))
     const log = all('uf_trial_log').map(({ entry }) => entry)
-    const derived = [main!.total, totalOf(storedLines), large, note, printed, ...log].join()
-    const due = [total, total, isLarge(total) ? '是' : '', '原有，同意', 1, `合计${total}`, '已办'].join()
-    if (derived !== due) wrong.push(`${n}: ${derived} for ${due}`)
-    const steps = backend.db.all('select submitdate from requeststep where requestid = ? and nodeid = ?', requestid, currentnode)
+    const derived = [main!.total, totalOf(storedLines), large, note, printed, log.length, ...log.slice(-2)].join()
+    const due = [
+      total,
+      total,
+      rounds > 1 ? large : isLarge(total) ? '是' : '',
+      `原有${'，同意'.repeat(rounds)}`,
+      rounds,
+      2 * rounds,
+      `合计${total}`,
+      '已办',
+    ].join()
+    if (derived !== due && !(isUnsure && rounds > 1)) wrong.push(`${n}: ${derived} for ${due}`)
+    const steps = stepsHere()
     const waiting = backend.db.all("select id from requeststep where requestid = ? and submitdate = ''", requestid)
     // When an earlier attempt moved the request on unseen, the approver is told that his later changes are not in it.
     const asShown = stored === attempts.at(-1) || (late && attempts.includes(stored))
-    if (!asShown || title !== `标题${n}` || steps.length !== 1 || waiting.length > 1)
+    if (!asShown || title !== `标题${n}` || steps.length !== rounds || waiting.length > 1)
       wrong.push(`${n}: ${attempts.at(-1)} | ${stored} | ${title} | ${steps.length} ${waiting.length}`)
   }
   expect(wrong).toEqual([])
+  expect(returns).toBeGreaterThan(10)
   expect(troubles).toBeGreaterThan(requests)
 }, 300_000)

@@ -2,47 +2,108 @@ import type { ChangeSet } from './changes'
 import { Draft } from './draft'
 import { Ended, Failed, Overtaken } from '../opened/ended'
 import type { FormPage } from '../opened/form-page'
+import { type Entry, hasOpinion, History } from './history'
 import { isUnseen, useComputer } from '../definition/outline'
 import type { Difference } from './readings'
 import type { AnyRule } from '../opened/run'
 import type { Values } from '../opened/sheet'
 import { faultNamedIn, hiddenSlips, validate } from './validate'
+import { type Change, changesBetween, together, wordsOf } from '../opened/view'
 
-const changed = '表单数据已更新，请核对后再提交'
+const mustLook = (endpoint: Endpoint) => `表单数据已更新，请核对后再${endpoint === 'backFlow' ? '退回' : '提交'}`
 const incomplete = '表单数据未能完整加载，请稍后再试'
+const unconfirmed = '上次办理的结果未能确认，该流程仍在您的待办中'
+const backAgain = '您上次的办理已经生效，该流程又回到了您的待办中'
+const tooLate = '该流程在上次提交时已经流转，之后的修改未能保存'
+/** An attempt begins anew by itself when something changed while it was under way, but not for ever. */
+const mostBeginnings = 5
+const mostLines = 10
 
-/** How far the approver's changes had come, and his opinion. */
-interface Sent {
-  edits: number
+type Endpoint = 'submitWorkflow' | 'backFlow'
+interface Decision {
+  endpoint: Endpoint
   opinion: string
+  /** Of what the approver did, this was sent with it. */
+  round?: number
+}
+
+/** What he must know before anything is sent, beside what has changed. */
+const topics = {
+  entries: '审批意见有更新',
+  lost: '您填写的以下内容未能保留',
+  clashes: '以下内容他人也作了修改，现以您的为准',
 }
 
 /**
- * Brings an approver's decision to the server: checks, saves what changed, submits.
- * Each attempt first learns what the server holds by now, so that nothing is approved unseen, stored twice or submitted twice.
+ * Brings an approver's decision to the server: checks, saves what changed, submits; or hands the request back.
+ * Each attempt first learns what has happened by now, so that nothing is approved unseen, stored twice or submitted twice.
  */
 export class Submission {
   running = false
   /** How often the approver was asked to look at the form again. */
   secondLooks = 0
-  /** A submission that got no answer, and may have moved the request on. */
-  private lost?: Sent
-  /** Changes on the server with which the form has not been opened yet. */
+  /** How the request has left him. */
+  decided?: Endpoint
+  /** The last checks are under way. */
+  isChecking = false
+  readonly history: History
+  /** Decisions that got no answer: they may be carried out at any time. */
+  private lost: Decision[] = []
+  /** The approval history before the first of them. */
+  private before?: Entry[]
+  /** How far the approver's changes had come when all of them were stored. */
+  private stored = 0
+  /** Changes on the server that are not in the form yet, and those with which it has not been opened. */
+  private learnt: Difference[] = []
   private behind: Difference[] = []
-  /** The form is not the one that he has seen, and he has not been told; with what he must know beside that. */
-  private untold?: string[]
-  /** While the last checks run: whether they have waited for a look-up since the request was read. */
-  private checks?: { waited: boolean }
+  private readonly changes: Change[] = []
+  private readonly untold: Record<keyof typeof topics, string[]> = { entries: [], lost: [], clashes: [] }
+  /** Rules have waited for look-ups since the request was read. */
+  private hasWaited = false
+  /** Something has changed while the attempt was under way. */
+  private isOutdated = false
+  /** He knows that nobody can tell what became of them. */
+  private isUnconfirmed = false
+  /** The request has come back to him while its form stood open. */
+  private isBack = false
 
-  constructor(private readonly page: FormPage) {}
+  constructor(private readonly page: FormPage) {
+    this.history = new History(page)
+  }
 
-  /** True when the request has moved on. */
-  async submit(opinion: string): Promise<boolean> {
+  /** True when the request has left him. */
+  submit(opinion: string): Promise<boolean> {
+    return this.alone(() => {
+      let beginnings = 0
+      return this.page.replay.attempt(again => this.attempt(opinion, ++beginnings < mostBeginnings ? again : undefined))
+    })
+  }
+
+  /** Hands the request back to whoever sent it. */
+  back(opinion: string): Promise<boolean> {
+    return this.alone(async () => {
+      const { page } = this
+      const seen = page.sheet.view()
+      const left = await this.leftWith()
+      if (left) return this.moveOn(left, opinion)
+      // What can't be read or shown holds no return up.
+      if (page.status === 'ready') await this.look(seen).catch(end => end instanceof Ended || Promise.reject(end))
+      else await this.readHistory()
+      this.tell('backFlow')
+      return this.decide('backFlow', { ...page.ids, workflowid: page.opened.mainJson.workflowid, opinion }).catch(async end => {
+        const left = await this.leftWith('at once').catch(() => undefined)
+        if (left) return this.moveOn(left, opinion)
+        throw end
+      })
+    })
+  }
+
+  private async alone(work: () => Promise<boolean>): Promise<boolean> {
     const { page } = this
     if (this.running) return false
     this.running = true
     try {
-      return await this.attempt(opinion)
+      return await work()
     } catch (end) {
       if (end instanceof Ended) return false
       page.report(end)
@@ -63,96 +124,139 @@ export class Submission {
   }
 
   lookingUp() {
-    if (this.checks) this.checks.waited = true
+    this.hasWaited = true
   }
 
   /** Look-ups take their time, too. Once an update was sent, a reading no longer tells who changed the request. */
   async beforeSending() {
-    const { server } = this.page
-    if (this.checks?.waited && !server.updates.length) await this.endIf(await server.watch())
+    const { server, left } = this.page
+    if (!this.isChecking) return
+    if (this.hasWaited && !server.updates.length) await this.endIf(await server.watch())
     // A rule may have passed over the end of its question.
-    if (this.checks && (this.untold || this.page.left)) throw new Failed('getBusinessInfo', true)
+    if (this.isOutdated || left) throw new Failed('getBusinessInfo', true)
   }
 
   private async endIf(hasChanged: () => Promise<boolean>) {
-    if (await hasChanged()) {
-      this.untold ??= []
-      throw new Failed('getBusinessInfo', true)
-    }
-    if (this.checks) this.checks.waited = false
+    const [isOutdated] = await Promise.all([hasChanged(), this.history.read()])
+    this.isOutdated ||= isOutdated || this.history.news.length > 0
+    if (this.isOutdated) throw new Failed('getBusinessInfo', true)
+    this.hasWaited = false
   }
 
-  private async attempt(opinion: string): Promise<boolean> {
+  /** `again` begins anew; missing when that has been done too often. */
+  private async attempt(opinion: string, again?: () => Promise<boolean>): Promise<boolean> {
     const { page } = this
-    const { sheet, scheduler } = page
+    const { sheet } = page
     if (page.status !== 'ready') page.refuse(page.status === 'loading' ? '表单正在加载，请稍候' : '表单未能加载，请重新加载后再提交')
     if (!page.requestid) page.refuse('流程数据异常（requestid is null），请联系信息管理部')
     page.opinion = opinion
-    const seen = sheet.view()
+    this.isOutdated = false
     const { edits } = page
-    try {
-      await scheduler.settled()
-      if (page.uploads) page.refuse('附件正在上传，请稍候再提交')
-      if (this.lost && !(await page.waits())) return this.movedOn(this.lost, opinion)
-      this.lost = undefined
-      await this.catchUp()
-    } finally {
-      // Nobody approves what has only now come into the form.
-      if (sheet.view() !== seen) this.untold ??= []
-    }
+    const seen = sheet.view()
+    const left = await this.leftWith()
+    if (left) return this.moveOn(left, opinion)
+    await page.scheduler.settled()
+    if (page.uploads) page.refuse('附件正在上传，请稍候再提交')
+    if (!(await this.look(seen))) page.refuse(incomplete)
     if (isUnseen(page)) page.refuse(useComputer)
-    const { untold } = this
-    this.untold = undefined
-    if (untold) this.tell(untold)
+    this.tell()
 
     page.fault = validate(sheet.items, sheet.formData, sheet)
     if (page.fault) page.refuse(page.fault.message)
 
+    // Of a change since the tap, rules may still be at work.
+    this.stay(edits)
     const draft = new Draft(page)
     try {
-      this.checks = { waited: false }
-      const changedata = await this.prepare(draft, edits).finally(() => (this.checks = undefined))
+      this.isChecking = true
+      const changedata = await this.prepare(draft, edits).finally(() => (this.isChecking = false))
       this.stay(edits)
       if (changedata.length) await this.save(changedata)
+      this.stored = edits
       // What a slow server had not stored when this attempt began may stand there by now.
-      if (page.server.unanswered && (await page.server.holdsMoreThan(changedata))) this.tell()
+      this.isOutdated = page.server.unanswered && (await page.server.holdsMoreThan(changedata))
+      if (this.isOutdated) throw new Failed('getBusinessInfo', true)
       this.stay(edits)
-      return await this.send({ edits, opinion })
+      const { requestid, currentnode: currentNode } = page
+      const { workflowid } = page.opened.mainJson
+      return await this.decide('submitWorkflow', { currentNode, opinion, requestid, workflowid, type: '1' })
     } catch (end) {
       if (page.left) throw end
       await draft.undo()
-      // The request changed while the checks waited: he is shown how.
-      if (this.untold) return this.attempt(opinion)
+      if (this.isOutdated) {
+        this.stay(edits)
+        return again ? again() : this.askToLook()
+      }
+      if (!(end instanceof Failed)) throw end
+      // What was sent may have been carried out, and what was saved stands there in the server's own shape.
+      const [left] = await Promise.all([this.leftWith('at once').catch(() => undefined), this.learnRows()])
+      if (left) return this.moveOn(left, opinion)
       throw end
     }
   }
 
+  private async learnRows() {
+    const { server } = this.page
+    if (server.expectsRows) this.learnt.push(...(await server.learn().catch(() => [])))
+  }
+
+  /** Shows what has happened since he looked; false when not all of it can be shown now. */
+  private async look(seen: string): Promise<boolean> {
+    const { page, changes } = this
+    try {
+      await page.scheduler.settled()
+      return await this.catchUp()
+    } finally {
+      // Nobody approves what has only now come into the form.
+      changes.push(...changesBetween(seen, page.sheet.view()))
+    }
+  }
+
+  private async readHistory() {
+    await this.history.read()
+    this.untold.entries.push(...this.history.takeNews())
+  }
+
   /** Brings the form to the state of the server, and all its rules to their end. */
-  private async catchUp() {
-    const { page } = this
-    const { news, byOthers } = await page.server.learn()
-    if (byOthers) this.untold ??= []
-    this.behind = [...this.behind, ...news]
-    if (this.behind.length) {
-      this.mention('您填写的以下内容未能保留', (await page.reopen(news)) ?? page.refuse(incomplete))
-      this.mention('以下内容他人也作了修改，现以您的为准', page.replay.clashes(this.behind))
+  private async catchUp(): Promise<boolean> {
+    const { page, untold } = this
+    this.hasWaited = false
+    const [news] = await Promise.all([page.server.learn(), this.readHistory()])
+    this.learnt.push(...news)
+    this.behind.push(...this.learnt)
+    if (this.behind.length || this.isBack) {
+      const lost = await page.reopen(this.learnt.splice(0))
+      if (!lost) return false
+      untold.lost.push(...lost)
+      untold.clashes.push(...page.replay.clashes(this.behind))
       this.behind = []
+      this.isBack = false
     }
     this.dropHiddenSlips()
     void page.loadFiles()
-    if (!(await page.scheduler.finish())) page.refuse(incomplete)
+    return page.scheduler.finish()
   }
 
-  private mention(what: string, names: string[]) {
-    if (names.length) (this.untold ??= []).push(`${what}：\n${names.join('\n')}`)
+  /** Ends the attempt when there is anything that he must know. */
+  private tell(endpoint: Endpoint = 'submitWorkflow') {
+    const section = (title: string, lines: string[]) => {
+      const rest = lines.length > mostLines ? [`……共${lines.length}处`] : []
+      return lines.length ? [`${title}：`, ...lines.slice(0, mostLines), ...rest].join('\n') : []
+    }
+    const sections = [
+      section('以下内容有变化', together(this.changes.splice(0)).map(wordsOf)),
+      ...Object.entries(topics).map(([topic, title]) => section(title, [...new Set(this.untold[topic as keyof typeof topics].splice(0))])),
+    ].flat()
+    if (sections.length) this.askToLook(sections, endpoint)
   }
 
-  private tell(details: string[] = []): never {
+  private askToLook(details: string[] = [], endpoint: Endpoint = 'submitWorkflow'): never {
     const { page } = this
+    const message = mustLook(endpoint)
     this.secondLooks++
-    if (!details.length) page.refuse(changed)
-    page.around.alert([changed, ...details].join('\n\n'))
-    throw new Ended(changed)
+    if (!details.length) page.refuse(message)
+    page.around.alert([message, ...details].join('\n\n'))
+    throw new Ended(message)
   }
 
   /** What was typed as a number and is none can't be corrected once it is hidden: the field is again as it arrived. */
@@ -186,40 +290,74 @@ export class Submission {
     return server.withLeftovers(changedata ?? page.changes())
   }
 
-  private async send(sent: Sent): Promise<true> {
-    const { page } = this
-    const { opinion } = sent
-    const { requestid } = page
-    const { workflowid } = page.opened.mainJson
-    try {
-      await page.call('submitWorkflow', { currentNode: page.currentnode, opinion, requestid, workflowid, type: '1' })
-    } catch (failure) {
-      if (!(failure instanceof Failed && failure.unsure)) throw failure
-      // Only the answer may have been lost.
-      this.lost = sent
-      if (await page.waits()) throw failure
-    }
-    return this.movedOn(sent, opinion)
-  }
-
   private async save(changedata: ChangeSet[]) {
     const { page } = this
     const { workflowid } = page.opened.mainJson
-    let unsure = false
     try {
       await page.call('saveLayoutBusinessInfo', { ...page.ids, workflowid, changedata })
     } catch (failure) {
-      unsure = failure instanceof Failed && failure.unsure
+      page.server.remember(changedata, failure instanceof Failed && failure.unsure ? 'none' : 'refused')
       throw failure
-    } finally {
-      page.server.remember(changedata, unsure)
     }
+    page.server.remember(changedata, 'saved')
+  }
+
+  private async decide(endpoint: Endpoint, body: Values & { opinion: string }): Promise<true> {
+    const { page, history, lost } = this
+    const { opinion } = body
+    const decision = { endpoint, opinion, round: endpoint === 'submitWorkflow' ? page.replay.endRound() : undefined }
+    if (!lost.length) this.before = history.entries
+    try {
+      await page.call(endpoint, body)
+    } catch (failure) {
+      if (failure instanceof Failed && failure.unsure) lost.push(decision)
+      throw failure
+    }
+    if (!lost.length) return this.moveOn(decision, opinion)
+    // A slow server may have carried out an earlier one, and answered this with nothing left to do.
+    await history.read()
+    return this.moveOn(recorded([...lost, decision], history.decidedSince(this.before)), opinion)
+  }
+
+  /** The decision that got no answer and was carried out all the same, when the request has left him with it. */
+  private async leftWith(when?: 'at once'): Promise<Decision | undefined> {
+    const { page, lost, history, untold } = this
+    if (!lost.length) return
+    const answers = await history.read()
+    // Without a connection, there is time to ask until he tries again.
+    if (when && !answers) return
+    const since = history.since(this.before)
+    const own = history.decidedSince(this.before)
+    if (own && !own.length) return
+    const waits = await page.waits().catch(failure => {
+      // Nobody else has had it since.
+      if (own && own.length === since!.length) return false
+      throw failure
+    })
+    if (!waits) return recorded(lost, own)
+    if (when) return
+    if (!own) {
+      // Nobody can tell whether it ever left. He must know, but once he does it is up to him.
+      if (!this.isUnconfirmed) untold.entries.push(unconfirmed)
+      this.isUnconfirmed = true
+      return
+    }
+    const { round } = recorded(lost, own)
+    untold.entries.push(...(page.historyHidden ? [backAgain] : since!.map(({ text }) => text)))
+    history.takeNews()
+    this.lost = []
+    this.isUnconfirmed = false
+    if (round === undefined) return
+    page.replay.forget(round)
+    page.server.giveAway()
+    this.isBack = true
   }
 
   /** What was changed since came too late, and the approver must know. */
-  private movedOn(sent: Sent, opinion: string): true {
+  private moveOn({ endpoint, opinion: taken }: Decision, opinion: string): true {
     const { page } = this
-    if (page.edits !== sent.edits || opinion !== sent.opinion) page.around.alert('该流程在上次提交时已经流转，之后的修改未能保存')
+    this.decided = endpoint
+    if (opinion !== taken || (endpoint === 'submitWorkflow' && page.edits !== this.stored)) page.around.alert(tooLate)
     return true
   }
 
@@ -227,6 +365,13 @@ export class Submission {
   private stay(edits: number) {
     const { page } = this
     if (page.left) throw new Ended('left')
-    if (page.edits !== edits) this.tell()
+    if (page.edits !== edits) this.askToLook()
   }
 }
+
+/** Which of these decisions stands in the history; where it does not tell, the latest. */
+const recorded = (decisions: Decision[], entries: Entry[] = []) =>
+  decisions
+    .toReversed()
+    .toSorted((a, b) => b.opinion.length - a.opinion.length)
+    .find(({ opinion }) => entries.some(entry => hasOpinion(entry, opinion))) ?? decisions.at(-1)!

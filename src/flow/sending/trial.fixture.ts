@@ -18,12 +18,13 @@ export const fields = {
 export type TrialLayout = Layout<typeof fields, any, any>
 
 /** Opens a layout against a server that stores what is saved. `ends` says how the next attempts end; after them, well. */
-export async function open(layout: TrialLayout, ...ends: ('cancelled' | 'save lost' | 'refused')[]) {
+export async function open(layout: TrialLayout, ...ends: ('cancelled' | 'save dropped' | 'save lost' | 'refused')[]) {
   const main: Record<string, string> = { id: 'main', amount: '100', large: '', note: '原有', total: '1' }
   const lines: Record<string, string>[] = [{ id: 'a', name: '原有', price: '1' }]
   let ids = 0
   const endsBy = (end: string) => ends[0] === end && !!ends.shift()
   function saveLayoutBusinessInfo({ changedata }: { changedata: ChangeSet[] }) {
+    if (endsBy('save dropped')) throw silence
     for (const set of changedata) {
       const values = valuesOf(set)
       const row = set.tabletype === 'main' ? main : lines.find(({ id }) => id === values.id)

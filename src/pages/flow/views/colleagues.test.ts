@@ -5,6 +5,7 @@ import { columnsOf } from '@/flow/sending/changes'
 import type { Fields } from '@/flow/definition/fields'
 import type { FormPage } from '@/flow/opened/form-page'
 import { isNumber } from '@/flow/definition/items'
+import { changesBetween } from '@/flow/opened/view'
 import { enter, layouts, openSample } from './standIn.server'
 
 /* A change that somebody else makes after the opening ends as if he had made it before. */
@@ -66,15 +67,19 @@ async function outcome(layout: Layout, when: 'before' | 'after') {
   const sent: string[] = []
   const { page, told, faults } = await openSample(backend, layout, (endpoint, call) => (sent.push(endpoint), call()))
   await work(page)
+  const seen = page.sheet.view()
+  let submitted = false
+  let isTold = false
   if (when === 'after') {
     change(request)
-    expect([await page.submission.submit('同意'), told.at(-1)]).toEqual([false, expect.stringContaining('请核对')])
-    expect(sent).not.toContain('saveLayoutBusinessInfo')
+    submitted = await page.submission.submit('同意')
+    isTold = !submitted && !!told.at(-1)?.includes('请核对')
+    if (isTold) expect(sent).not.toContain('saveLayoutBusinessInfo')
   }
+  submitted ||= await page.submission.submit('同意')
   const withoutIds = (data: unknown) => JSON.parse(JSON.stringify(data, (key, value) => (/^id$|FileList$/.test(key) ? undefined : value)))
-  const submitted = await page.submission.submit('同意')
   const data = submitted ? request.tables.map(([table]) => rowsOf(table, request.requestid)) : page.sheet.formData
-  return { submitted, faults, data: withoutIds(data) }
+  return { seen, isTold, end: { submitted, faults, data: withoutIds(data) } }
 }
 
 const withRules = layouts.filter(({ table, layoutid }) => {
@@ -84,12 +89,16 @@ const withRules = layouts.filter(({ table, layoutid }) => {
 
 it.for(withRules)('$table $layoutid', async layout => {
   const before = await tried(() => outcome(layout, 'before'))
-  if (before) expect(await tried(() => outcome(layout, 'after'))).toEqual(before)
+  if (!before) return
+  const after = await tried(async () => (await outcome(layout, 'after'))!)
+  expect(after.end).toEqual(before.end)
+  // What shows by then and did not when he tapped, he was told.
+  if (!after.isTold) expect(changesBetween(after.seen, before.seen)).toEqual([])
 })
 
 /** The layout of a form whose id ends so; none while other folders are checked. */
 const at = (table: string, end: string) => layouts.filter(layout => layout.table === table && layout.layoutid.endsWith(end))
-const lookAgain = '表单数据已更新，请核对后再提交'
+const lookAgain = expect.stringContaining('请核对后再提交')
 
 /** Opens a sample whose look-ups get no answer while `trouble.silent`. */
 async function open(layout: Layout, trouble = { silent: false }) {

@@ -67,7 +67,7 @@ it('changes nothing while the line cannot be made, and then lets the approver se
   expect(formData).toMatchObject({ banknumber: '103', uf_bcdl_payinfo: [{ paytypecode: 'old' }] })
   expect(await submit()).toBe(false)
   works = true
-  expect([await submit(), said.at(-1)]).toEqual([false, '表单数据已更新，请核对后再提交'])
+  expect([await submit(), said.at(-1)]).toEqual([false, expect.stringContaining('请核对后再提交')])
   expect(formData).toMatchObject({ banknumber: '104', uf_bcdl_payinfo: [{ companycode: '1000' }] })
   expect(await submit()).toBe(true)
 })

@@ -1,4 +1,4 @@
-import type { ApprovalRecord, OtherSystem } from '@/components/flow-container/approval'
+import type { ApprovalRecord, Decided } from '@/components/flow-container/approval'
 import { loaded } from '@/components/loaded/loaded'
 import { dataOf } from '@/components/paged-list/paginator'
 import { appConfig } from '@/config'
@@ -37,7 +37,7 @@ const decisions = { submit: '提交', backFlow: '退回' }
 /** Pictures on the download server take the full width. */
 const replaceHtmlImgPath = (markup?: string) => markup?.replaceAll('src="/', `style='width:100%' src="/`)
 
-const getApproveNode: OtherSystem['load'] = async params => {
+const getApproveNode: Decided['load'] = async params => {
   type Row = ApprovalRecord & { foperatedate: string }
   const { code, data } = await request<Row[]>(officeApi.getContractApproveRecordsById, params, { showLoading: false })
   if (code !== 200) return
@@ -73,11 +73,12 @@ export function useContract(htcano: string) {
     return false
   }
 
-  const system: OtherSystem = {
+  const decided: Decided = {
+    submit,
     load: getApproveNode,
     back: opinion => decide('backFlow', opinion),
     opinions: useUser().userInfo.id === BOSS_HUMRES_ID ? bossOpinion : undefined,
     alwaysShown: 7,
   }
-  return { approveParams: { htcano }, details, submit, system }
+  return { approveParams: { htcano }, details, decided }
 }

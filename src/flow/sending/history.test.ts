@@ -1,0 +1,145 @@
+// @vitest-environment node
+import { describe, expect, it } from 'vitest'
+import { defineForm, field, type Layout } from '..'
+import { openLayout, silence } from '../testing'
+
+type Entry = Record<string, unknown>
+const entry = (foperateid: string, logtypename: string, fremark: string | null, more: Entry = {}): Entry => ({
+  fnodename: '财务审核',
+  foperateid,
+  foperatename: foperateid === 'me' ? '张三' : '李四',
+  logtypename,
+  foperatedatetime: '2026-12-26 10:00',
+  fremark,
+  ...more,
+})
+const author = entry('author', '提交', null)
+const mustLook = (entry: string, what = '提交') => `表单数据已更新，请核对后再${what}\n\n审批意见有更新：\n${entry}`
+
+/** A request whose server keeps a history, and a to-do list. `answers` says how the next decisions end: taken or not, and without an answer. */
+async function open(answers: ('taken' | 'dropped' | 'late')[] = [], layout: Layout<any, any, any> = { edit: ['note'] }, tells = true) {
+  const server = {
+    records: [author] as Entry[] | null,
+    waits: true,
+    late: () => {},
+    history: (): unknown => (tells ? { records: server.records } : null),
+  }
+  const decide = (what: string) => (body: { opinion: string }) => {
+    const end = answers.shift()
+    const take = () => {
+      if (!server.waits) return
+      server.records = [entry('me', what, `<p>${body.opinion}</p>`), ...server.records!]
+      server.waits = false
+    }
+    if (end === 'late') server.late = take
+    else if (end !== 'dropped') take()
+    if (end) throw silence
+  }
+  const form = defineForm('uf_trial', { note: field.text('备注') }).workflow('trial', '试验', { layout })
+  const opened = await openLayout(form, 'layout', {
+    endpoints: {
+      getFlowApproveRecords: () => server.history(),
+      getApprovalTodoList: () => (server.waits ? [{ requestid: 'request', currentnode: 'node' }] : []),
+      submitWorkflow: decide('提交'),
+      backFlow: decide('退回'),
+      saveLayoutBusinessInfo: () => !server.waits && Promise.reject(new Error('refused')),
+    },
+  })
+  const { page } = opened
+  await page.submission.history.load().catch(() => {})
+  const comeBack = (...entries: Entry[]) => ((server.records = [...entries, ...server.records!]), (server.waits = true))
+  const decisions = () => opened.calls.filter(([name]) => name === 'submitWorkflow' || name === 'backFlow').length
+  return { ...opened, server, comeBack, decisions, back: (opinion: string) => page.submission.back(opinion) }
+}
+
+describe('an entry that somebody else has added since he looked', () => {
+  const refusal = entry('li', '提交', '不同意，<b>金额</b>有误')
+
+  it('is told before anything is sent, once, whatever the order and the empty values of the list', async () => {
+    const { submit, said, server, decisions } = await open()
+    server.records = [refusal, { ...author, fremark: '', headimg: 'new' }]
+    expect([await submit(), said, decisions()]).toEqual([false, [mustLook('李四 提交：不同意， 金额 有误')], 0])
+    expect(await submit()).toBe(true)
+  })
+
+  it('is taken in without a word where the history is hidden, and so is what he did himself', async () => {
+    const hidden = await open([], { doAfterGetData: ({ hideHistory }) => hideHistory() })
+    hidden.server.records!.push(refusal)
+    const own = await open()
+    own.server.records!.push(entry('me', '转发', '请知悉'))
+    expect([await hidden.submit(), await own.submit(), hidden.said, own.said]).toEqual([true, true, [], []])
+  })
+
+  it('is noticed while a question stands open', async () => {
+    const { page, submit, said, server } = await open([], { submitBefore: ({ confirm }) => confirm('确定?') })
+    page.around.confirm = async () => !!server.records!.push(refusal)
+    expect([await submit(), said]).toEqual([false, [expect.stringContaining('不同意')]])
+  })
+})
+
+it('tells once that the history can no longer be read, and holds nothing up for it', async () => {
+  const { submit, said, server } = await open()
+  server.history = () => Promise.reject(silence)
+  expect([await submit(), said, await submit()]).toEqual([false, [mustLook('暂时无法读取，可能有新的意见')], true])
+  expect(await (await open([], {}, false)).submit()).toBe(true)
+})
+
+describe.each(['submit', 'back'] as const)('a decision whose answer was lost: %s', what => {
+  const again = '金额有误，请重填'
+
+  it('counts as carried out once it stands in the history, with the opinion that stands there', async () => {
+    const same = await open(['taken'])
+    expect([await same[what](again), same.said, same.decisions()]).toEqual([true, [], 1])
+
+    const late = await open(['late'])
+    expect(await late[what](again)).toBe(false)
+    late.server.late()
+    expect([await late[what]('同意'), late.said, late.decisions()]).toEqual([true, [expect.stringContaining('之后的修改未能保存')], 1])
+  })
+
+  it('is made again when it was never carried out', async () => {
+    const { server, decisions, ...opened } = await open(['dropped'])
+    expect([await opened[what](again), await opened[what](again), decisions(), server.records!.length]).toEqual([false, true, 2, 2])
+  })
+
+  it('is not made again unseen when the request has come back', async () => {
+    const { server, comeBack, said, decisions, ...opened } = await open(['late'])
+    expect(await opened[what](again)).toBe(false)
+    server.late()
+    comeBack(entry('li', '提交', '已更正'))
+    expect([await opened[what](again), said, decisions()]).toEqual([false, [expect.stringMatching('李四 提交：已更正\n张三 ')], 1])
+    expect([await opened[what](again), decisions()]).toEqual([true, 2])
+  })
+
+  it('is looked for in the to-do list when the history tells nothing', async () => {
+    const { server, said, decisions, ...opened } = await open(['dropped', 'dropped'], {}, false)
+    expect(await opened[what](again)).toBe(false)
+    // It may have come back, or never have left.
+    expect([await opened[what](again), said]).toEqual([
+      false,
+      [mustLook('上次办理的结果未能确认，该流程仍在您的待办中', what === 'back' ? '退回' : '提交')],
+    ])
+    expect([await opened[what](again), decisions()]).toEqual([false, 2])
+    server.waits = false
+    expect([await opened[what](again), said.length, decisions()]).toEqual([true, 1, 2])
+  })
+})
+
+it('says which opinion is on record when a slow server takes the first submission while the second is on its way', async () => {
+  const { page, submit, said, server } = await open(['late'])
+  expect(await submit('同意')).toBe(false)
+  const { around } = page
+  const request = around.request.bind(around)
+  around.request = (endpoint, body) => (endpoint === 'submitWorkflow' && server.late(), request(endpoint, body))
+  expect([await submit('不同意'), said]).toEqual([true, ['该流程在上次提交时已经流转，之后的修改未能保存']])
+})
+
+it('tells that an edit came too late when the first submission was carried out before it was saved', async () => {
+  const { page, submit, edit, said, server } = await open(['late'])
+  expect(await submit()).toBe(false)
+  await edit({ note: '补充' })
+  const { around } = page
+  const request = around.request.bind(around)
+  around.request = (endpoint, body) => (endpoint === 'getBusinessInfo' && server.late(), request(endpoint, body))
+  expect([await submit(), said]).toEqual([true, ['该流程在上次提交时已经流转，之后的修改未能保存']])
+})
