@@ -55,6 +55,8 @@ export class Schema {
 
   /** Rows with the same `id`, or without one the same `requestid`, are one record when they come from different places. */
   private addRow(table: string, row: Row, by: string) {
+    // A look-up that takes the one for the other would find its row here, and none at the company.
+    if (row.id && row.id === row.requestid) reportFault(`${by}: ${table} 的记录 ${String(row.id)} 的编号不能与流程编号相同`)
     const rows = entry(this.rows, table, [])
     const key = 'id' in row ? 'id' : 'requestid'
     const isSame = ({ row: other }: Declared) => other[key] === row[key] && (table !== 'selectitem' || other.typeid === row.typeid)

@@ -24,7 +24,7 @@ export const sample: Sample = {
     reason: '经常到项目现场，需要移动办公',
   },
   others: {
-    uf_kquf_workout: trips.map(({ id, reqdate }) => ({ id, requestid: id, reqman: traveller, reqdate })),
+    uf_kquf_workout: trips.map(({ id, reqdate }) => ({ id: `${id}-record`, requestid: id, reqman: traveller, reqdate })),
     requestbase: trips.map(({ id, isfinished, isdelete }) => ({ id, requestname: '出差申请', isfinished, isdelete })),
   },
 }

@@ -46,6 +46,8 @@ export const sample: Sample = {
   others: {
     uf_privatecar_class: [{ applier: driver }],
     requestbase: [{ id: 'car-insurance', requestname: '私车投保登记', isfinished: 1 }],
-    uf_pricarins: [{ id: 'car-insurance', requestid: 'car-insurance', applier: driver, enddate: inDays(200), updatetime: inDays(-100) }],
+    uf_pricarins: [
+      { id: 'car-insurance-record', requestid: 'car-insurance', applier: driver, enddate: inDays(200), updatetime: inDays(-100) },
+    ],
   },
 }

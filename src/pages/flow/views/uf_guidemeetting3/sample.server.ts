@@ -35,8 +35,8 @@ export const sample: Sample = {
   },
   others: {
     requestbase: [{ id: 'earlier-guide-meeting', requestname: '导购会议费用申请', isfinished: 1 }],
-    uf_guidemeetting3: [{ id: 'earlier-guide-meeting', requestid: 'earlier-guide-meeting', ...thisMonth, allfee: 5200 }],
-    uf_monthbudget: [{ id: 'guide-budget', requestid: 'guide-budget', budgetorg: division, budgetmonth: inDays(0).slice(0, 7) }],
+    uf_guidemeetting3: [{ id: 'earlier-guide-meeting-record', requestid: 'earlier-guide-meeting', ...thisMonth, allfee: 5200 }],
+    uf_monthbudget: [{ id: 'guide-budget-record', requestid: 'guide-budget', budgetorg: division, budgetmonth: inDays(0).slice(0, 7) }],
     uf_cashreimbursement: [{ id: 'guide-budget-training', requestid: 'guide-budget', secondmemu: subjects.training, budgetamount: 20_000 }],
   },
 }

@@ -23,7 +23,7 @@ export const sample: Sample = {
     ],
     uf_project_service: [
       {
-        id: 'flats-service',
+        id: 'flats-service-record',
         requestid: 'flats-service',
         applier,
         applyno: 'FW202400041',
@@ -31,7 +31,7 @@ export const sample: Sample = {
         secondarysteel: '镀锌角钢龙骨',
       },
       {
-        id: 'school-service',
+        id: 'school-service-record',
         requestid: 'school-service',
         applier,
         applyno: 'FW202400056',

@@ -10,7 +10,7 @@ const projects = {
 }
 const orders = Object.keys(projects).flatMap((project, n) =>
   [86_400 + 12_000 * n, 23_650.5].map((productamount, nth) => ({
-    id: `${project}-order-${nth}`,
+    id: `${project}-order-${nth}-record`,
     requestid: `${project}-order-${nth}`,
     project,
     productamount,
@@ -36,9 +36,9 @@ export const sample: Sample = {
   others: {
     requestbase: [
       { id: 'school-reward', requestname: '技术服务奖励申请', isfinished: 1 },
-      ...orders.map(({ id }) => ({ id, requestname: '工程订单', isfinished: 1 })),
+      ...orders.map(({ requestid: id }) => ({ id, requestname: '工程订单', isfinished: 1 })),
     ],
     uf_order: orders,
-    uf_serivce_reward: [{ id: 'school-reward', requestid: 'school-reward', ...rewarded }],
+    uf_serivce_reward: [{ id: 'school-reward-record', requestid: 'school-reward', ...rewarded }],
   },
 }

@@ -58,7 +58,12 @@ it.each([
   ['as they stand', 'select 1', '30', false],
   ['deleted', "update requestbase set isdelete = 1 where id in ('school-reward', 'reward-flats-order-0')", '20', true],
   ['orders at another node', "update uf_order set currentnode = 'draft'", '0', false],
-  ['a reward of the other type', `update uf_serivce_reward set rewardtype = '${rewards.sampling}' where id = 'school-reward'`, '30', true],
+  [
+    'a reward of the other type',
+    `update uf_serivce_reward set rewardtype = '${rewards.sampling}' where requestid = 'school-reward'`,
+    '30',
+    true,
+  ],
 ])("counts the project's other requests: %s", async (_, change, total, passes) => {
   const backend = makeBackend(form)
   onTestFinished(() => backend.close())
@@ -68,7 +73,7 @@ it.each([
     `update uf_serivce_reward set project = 'reward-flats', rewardtype = '${rewards.service}' where requestid in ('${requestid}', 'school-reward')`,
   )
   db.run(`delete from uf_serivce_reward where requestid not in ('${requestid}', 'school-reward')`)
-  db.run("update uf_order set productamount = iif(id like '%-0', 10, 20)")
+  db.run("update uf_order set productamount = iif(requestid like '%-0', 10, 20)")
   db.run(change)
   const { page } = await openSample(backend, { table: form.table, layoutid: 'reward' }, (_, call) => call())
   expect([page.sheet.formData.productamount, await page.submission.submit('同意')]).toEqual([total, passes])

@@ -71,7 +71,7 @@ export const sample: Sample = {
     uf_privatecar_class: [{ applier: seller }],
     requestbase: [{ id: 'seller-insurance', requestname: '私车投保登记', isfinished: 1 }],
     uf_pricarins: [
-      { id: 'seller-insurance', requestid: 'seller-insurance', applier: seller, enddate: inDays(150), updatetime: inDays(-215) },
+      { id: 'seller-insurance-record', requestid: 'seller-insurance', applier: seller, enddate: inDays(150), updatetime: inDays(-215) },
     ],
   },
 }
