@@ -1,11 +1,12 @@
 import { updateIfAny } from '@gateway/lookup'
 import type { Sample } from '@gateway/sample'
+import { lists } from './ids'
 
 /** A supplier's payment terms with one purchasing organisation, which goes by the code of its company. Forms name that, or the company's option. */
 export const changePurchasingTerms = (supplier: string, company: string, terms: string, name: string) => updateIfAny`
   update uf_supp_sub4 set ZTERM = ${terms}, TEXT1 = ${name}
   where requestid = ${supplier} and ekorg in (${company}, (select objdesc from selectitem
-    where id = ${company} and typeid = '8a8ad0944c2a49d5014c2bfe0e5915eb'))`
+    where id = ${company} and typeid = ${lists.companies}))`
 
 export const supplierNames = {
   'master-resin': '南通华建树脂有限公司',

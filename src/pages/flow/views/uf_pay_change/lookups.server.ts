@@ -1,4 +1,5 @@
 import { updateIfAny } from '@gateway/lookup'
+import { lists } from '../shared/ids'
 
 export { changePurchasingTerms } from '../shared/supplierMaster.server'
 
@@ -18,4 +19,4 @@ export const changeSupplierTerms = (
 export const changeCompanyTerms = (supplier: string, company: string, terms: string, name: string, phone: string | null) => updateIfAny`
   update uf_supp_sub5 set ZTERM = ${terms}, ZTERM1 = ${name}, tlfns = coalesce(${phone}, tlfns)
   where requestid = ${supplier} and bukrs in (${company}, (select objdesc from selectitem
-    where id = ${company} and typeid = '8a8ad0944c2a49d5014c2bfe0e5915eb'))`
+    where id = ${company} and typeid = ${lists.companies}))`
