@@ -1,16 +1,31 @@
 import type { Locator, Page, Route } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App, topOf } from './app'
+import { App, chooseWorkflow, topOf } from './app'
 
 let app: App
 beforeAll(async () => (app = await App.start()))
 afterAll(() => app?.stop())
 
 /** A suggestion at the node where its modules, and somebody for each of its rows, are required. */
-const suggestion =
-  '/pages/flow/views/uf_yhjy/w_8a8acee278555c55017858c88fe77f9c?requestid=r&currentnode=n&layoutid=8a8acee278555c55017858af214a770e'
-const dutyRecord =
-  '/pages/flow/views/uf_leaderrecord/w_8a8ad0944a70420c014a7b431ed57d5f?requestid=r&currentnode=n&layoutid=8a8ad0944fd5406a014ffec684e02c16'
+const suggestion = {
+  formpath: '/pages/flow/views/uf_yhjy/w_8a8acee278555c55017858c88fe77f9c',
+  formlayoutid: '8a8acee278555c55017858af214a770e',
+}
+const dutyRecord = {
+  formpath: '/pages/flow/views/uf_leaderrecord/w_8a8ad0944a70420c014a7b431ed57d5f',
+  formlayoutid: '8a8ad0944fd5406a014ffec684e02c16',
+}
+
+/** Goes to the address of a request that waits for the user, or doesn't. */
+async function goTo(page: Page, form: typeof suggestion, waits = true) {
+  await page.route('**/getFlowFormlayoutInfo', route =>
+    route.fulfill({ json: { code: 200, data: { gototype: '1', requestid: 'r', ...form } } }),
+  )
+  await page.route('**/getApprovalTodoList', route =>
+    route.fulfill({ json: { code: 200, data: waits ? [{ requestid: 'r', currentnode: 'n' }] : [] } }),
+  )
+  await page.evaluate(address => (location.hash = address), `${form.formpath}?requestid=r&currentnode=n`)
+}
 
 /** Opens it with this record; without `flags` its approval records fail to load. `sent` gathers what is decided. */
 async function open(main: object, rows: object[] = [], { flags = undefined as object | undefined, waits = true } = {}) {
@@ -21,15 +36,12 @@ async function open(main: object, rows: object[] = [], { flags = undefined as ob
   await page.route('**/getFlowApproveRecords', route =>
     route.fulfill(flags ? { json: { code: 200, data: { records: [], ...flags } } } : { status: 500 }),
   )
-  await page.route('**/getApprovalTodoList', route =>
-    route.fulfill({ json: { code: 200, data: waits ? [{ requestid: 'r', currentnode: 'n' }] : [] } }),
-  )
   for (const name of ['backFlow', 'submitWorkflow', 'deleteFlow'])
     await page.route(`**/${name}`, route => {
       sent.push([name, route.request().postDataJSON().opinion])
       return route.fulfill({ json: { code: 200 } })
     })
-  await page.evaluate(address => (location.hash = address), suggestion)
+  await goTo(page, suggestion, waits)
   const top = topOf(page)
   await top.getByText('申请单号').waitFor()
   async function press(name: string) {
@@ -163,9 +175,33 @@ test('a default that named the user is taken back when he turns out only to read
   const data = { uf_leaderrecord: [{ id: 'm', requestid: 'r', ondutypeo: '', situation: '一切正常' }] }
   await page.route('**/getBusinessInfo', route => route.fulfill({ json: { code: 200, data } }))
   const records = new Promise<Route>(resolve => void page.route('**/getFlowApproveRecords', resolve))
-  await page.evaluate(address => (location.hash = address), dutyRecord)
+  await goTo(page, dutyRecord)
   const person = topOf(page).locator('.form-field', { hasText: '值班人' })
   await expect.poll(() => person.innerText()).toContain('周敏')
   await (await records).fulfill({ json: { code: 200, data: { records: [], showSubmitBtnFlag: '0' } } })
   await expect.poll(() => person.innerText()).not.toContain('周敏')
+})
+
+test('no link chooses the form, the node or the layout with which a request is approved', async () => {
+  const page = await app.signedIn()
+  const top = topOf(page)
+  await top.getByText('待办事项').first().click()
+  await chooseWorkflow(page, '领导值班记录')
+  await top.locator('.flow-item-body').first().click()
+  await top.getByText('安全生产情况').waitFor()
+  const address = new URL(page.url()).hash
+  expect(address).not.toContain('layoutid')
+
+  const otherForm = address.replace(/.pages.*w_\w+/, suggestion.formpath)
+  const otherNode = address.replace(/currentnode=\w+/, `currentnode=n&layoutid=${suggestion.formlayoutid}`)
+  for (const link of [otherForm, otherNode]) {
+    await page.goto(`/${link}`)
+    await page.reload()
+    await top.getByText('安全生产情况').waitFor()
+    expect(page.url()).toContain(dutyRecord.formpath)
+  }
+  await top.getByRole('tab', { name: '审批' }).click()
+  const submitted = page.waitForResponse(/submitWorkflow$/)
+  await top.getByRole('button', { name: '提交', exact: true }).click()
+  expect((await (await submitted).json()).code).toBe(200)
 })

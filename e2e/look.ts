@@ -54,7 +54,7 @@ try {
     // A layout may serve several workflows.
     const shared = requests.some(other => other.table === table && other.layoutid === layoutid && other.workflowid !== workflowid)
     const picture = `${pictures}/${[table, layoutid, ...(shared ? [workflowid] : [])].join('-').replaceAll(/[^\w-]/g, '_')}.png`
-    const query = new URLSearchParams({ requestid, currentnode, layoutid })
+    const query = new URLSearchParams({ requestid, currentnode })
     const flaws = await view(`/#/pages/flow/views/${table}/w_${workflowid}?${query}`, picture)
     console.log([picture, ...flaws].join('\n  ✗ '))
     if (flaws.length) flawed++

@@ -14,7 +14,9 @@ const getFlowFormlayoutInfo: Endpoints[string] = ({ isdo, requestid, nodeid }, {
   checkReader(db, requestid, user.id)
   if (isdo === '0' && waitingStep(db, requestid, user.id)?.nodeid !== nodeid) throw new Refusal('该流程已不在您的待办中，请刷新列表', 200)
   const { site, workflowid, maintable } = db.get('select * from requestbase where id = ?', requestid)!
-  const formlayoutid = nodeOf(db, nodeid)?.layoutid
+  // A reader sees the layout of a node at which the request has been.
+  const formlayoutid =
+    db.get('select 1 from requeststep where requestid = ? and nodeid = ?', requestid, nodeid) && nodeOf(db, nodeid)!.layoutid
   if (site === 'portal') return { gototype: '2', formpath: `task.w?workflowid=${workflowid}`, requestid, formlayoutid: '' }
   if (!formlayoutid) return { gototype: '-1', formpath: '', requestid, formlayoutid: '' }
   return { gototype: '1', formpath: `/pages/flow/views/${maintable}/w_${workflowid}`, requestid, formlayoutid }

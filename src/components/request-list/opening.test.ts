@@ -52,7 +52,7 @@ beforeEach(() => {
 })
 
 test.each([
-  ['a form', layout('1'), [`${form}?requestid=r1&currentnode=n1&layoutid=l1&isshield=1`]],
+  ['a form', layout('1'), [`${form}?requestid=r1&currentnode=n1&isshield=1`]],
   ['a form that the app lacks', layout('1', '/none'), ['/pages/flow/flowNotFindPage?title=付款']],
   ['not on the phone', layout('-1'), ['/pages/flow/flowNotFindPage?gototype=-1&title=付款']],
   ['an unknown kind', layout('3'), ['/pages/flow/flowNotFindPage?gototype=3&title=付款']],

@@ -7,15 +7,9 @@ import { useUser } from '@/store/user'
 import { aesEncrypt, setPrivateKey } from '@/utils/common'
 import { api, request } from '@/utils/request'
 import { openWebPage } from '@/utils/webPage'
+import { askForLayout, type FormLayout } from './layout'
 import type { RequestRow } from './row'
 
-/** How a request opens: "1" as a form of this app, "2" as a web form of the office portal, "-1" or anything else not on the phone. */
-interface FormLayout {
-  gototype: string
-  formpath: string
-  requestid: string
-  formlayoutid: string
-}
 const settleTime = 1200
 const readTime = 500
 
@@ -30,7 +24,8 @@ const openMissing = (title: string, gototype?: string) =>
 
 function openForm({ formpath, requestid, formlayoutid }: FormLayout, row: RequestRow) {
   const { currentnode, isshield = '' } = row
-  const query = new URLSearchParams({ requestid, currentnode, layoutid: formlayoutid, isshield })
+  const query = new URLSearchParams({ requestid, currentnode, isshield })
+  useFlow().place = { requestid, currentnode, layoutid: formlayoutid }
   return navigateTo(`${formpath}?${query}`).catch(fault => {
     if (fault instanceof NoPage) return openMissing(row.workflowname || row.requestname)
   })
@@ -87,10 +82,8 @@ export function requestOpener(type: FlowType) {
 
   async function openPage(row: RequestRow) {
     if (row.bpmsource === 'ht') return openBpmTask(row)
-    const { requestid, workflowid, currentnode: nodeid } = row
     const waits = wishPage()
-    const question = { isdo: type === '1' ? '0' : '1', requestid, workflowid, nodeid }
-    const { code, data, msg } = await request<FormLayout>(api.getFlowFormlayoutInfo, question, { showLoading: false })
+    const { code, data, msg } = await askForLayout(type, row)
     if (code !== 200 || !waits()) return
     if (!data?.gototype) return toast(msg || '该流程暂时无法打开')
     if (data.gototype !== '1' && data.gototype !== '2') return openMissing(row.workflowname, data.gototype)

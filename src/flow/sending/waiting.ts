@@ -9,11 +9,17 @@ const size = 200
 const triesOfAPage = 3
 const mostSearches = 5
 
+type Row = Pick<Waiting, 'requestid' | 'currentnode'>
+type Ask = (question: object) => Promise<Row[] | null | undefined>
+
 /** Whether a request still stands in the approver's to-do list at this node, as after a submission without an answer. `ask` reads a page of it. */
-export async function stillWaits<Row extends Pick<Waiting, 'requestid' | 'currentnode'>>(
-  { requestid, currentnode, workflowid }: Waiting,
-  ask: (question: object) => Promise<Row[] | null | undefined>,
-): Promise<boolean> {
+export async function stillWaits(request: Waiting, ask: Ask): Promise<boolean> {
+  const row = await findWaiting(request, ask)
+  return !!row && row.currentnode === request.currentnode
+}
+
+/** The row of a request in the approver's to-do list: the one at this node, where it stands there at several. */
+export async function findWaiting({ requestid, currentnode, workflowid }: Waiting, ask: Ask): Promise<Row | undefined> {
   const failed = () => new Failed('getApprovalTodoList', true)
   async function pageOnce(current: number): Promise<Row[]> {
     const rows = await ask({ current, size, requestname: '', workflowid })
@@ -27,18 +33,22 @@ export async function stillWaits<Row extends Pick<Waiting, 'requestid' | 'curren
 
   // A row slips between two pages when the list shifts meanwhile: it has gone only when two searches in a row find the same.
   let before = ''
+  let other: Row | undefined
   for (let search = 0; search < mostSearches; search++) {
     const found = new Set<string>()
     for (let current = 1; ; current++) {
       const known = found.size
       const rows = await page(current, before || known ? triesOfAPage : 1)
-      if (rows.some(row => row.requestid === requestid && row.currentnode === currentnode)) return true
+      const own = rows.filter(row => row.requestid === requestid)
+      const here = own.find(row => row.currentnode === currentnode)
+      if (here) return here
+      other ??= own[0]
       for (const row of rows) found.add(`${row.requestid} ${row.currentnode}`)
       // Past its end a list gives no rows or, on some servers, its last page again.
       if (found.size === known) break
     }
     const all = [...found].join()
-    if (!all || all === before) return false
+    if (!all || all === before) return other
     before = all
   }
   throw failed()

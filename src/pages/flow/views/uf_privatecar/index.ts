@@ -34,11 +34,11 @@ const agreement = {
 const privateCar = defineForm('uf_privatecar', { ...application, ...agreement }).outline()
 type Page = PageOf<typeof privateCar>
 
-/** An address with the parameter `flag` opens the agreement in place of the application. */
-function showAndHide({ query, show }: Page) {
+/** An address with the parameter `flag` opens the agreement in place of the application; whoever has to decide sees both. */
+async function showAndHide({ query, show, waits }: Page) {
   const asAgreement = Object.keys(query).some(name => name.toLowerCase() === 'flag')
   show(keysOf(agreement), asAgreement)
-  show(keysOf(application), !asAgreement)
+  show(keysOf(application), !asAgreement || (await waits()))
 }
 
 /** The agreement is signed under the request's number. */

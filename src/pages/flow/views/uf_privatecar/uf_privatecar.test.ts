@@ -30,10 +30,12 @@ it('passes once the agreement is signed, without being opened again', async () =
   expect(await submit()).toBe(true)
 })
 
-it.each<[Record<string, string>, string]>([
-  [{}, 'carnumber'],
-  [{ FLAG: '' }, 'isagree'],
-])('shows the application or the agreement: %o', async (query, key) => {
-  const { shown } = await openLayout(form, 'any', { main, query })
-  expect(shown().filter(key => ['carnumber', 'isagree'].includes(key))).toEqual([key])
+it.each<[Record<string, string>, 'decide' | 'read', string[]]>([
+  [{}, 'decide', ['carnumber']],
+  [{ FLAG: '' }, 'read', ['isagree']],
+  [{ flag: '1' }, 'decide', ['carnumber', 'isagree']],
+])('the address %o shows those who %s %j', async (query, turn, keys) => {
+  const reads = { endpoints: { getApprovalTodoList: () => [] } }
+  const { shown } = await openLayout(form, 'any', { main, query, ...(turn === 'read' && reads) })
+  expect(shown().filter(key => ['carnumber', 'isagree'].includes(key))).toEqual(keys)
 })
