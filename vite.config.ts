@@ -9,6 +9,9 @@ const { development: _, production, ...common } = readSettings().app
 /** What the stand-in back end serves beside the app. */
 const served = ['/api', '/download', '/oss', '/portal', '/bpm', '/map', '/failures']
 
+/** What lies in the project's folder and is nobody's to load, beside what Vite keeps back by itself. */
+const secrets = ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', 'settings.json', 'google-services.json', `${import.meta.dirname}/data/**`]
+
 const views = 'src/pages/flow/views'
 /** The tests of the chosen forms' folders, and those that go through all that are loaded. */
 const formTests = (folders: string[]) => [...folders.map(folder => `${views}/${folder}/**/*.test.ts`), `${views}/*.test.ts`]
@@ -17,7 +20,10 @@ export default defineConfig({
   plugins: [vue(), !process.env.VITEST && formPlugin()],
   resolve: { alias: { '@': new URL('./src', import.meta.url).pathname, '@gateway': new URL('./gateway', import.meta.url).pathname } },
   define: { __APP_CONFIG__: { ...production, ...common } },
-  server: { proxy: Object.fromEntries(served.map(path => [path, process.env.GATEWAY ?? 'http://localhost:8081'])) },
+  server: {
+    proxy: Object.fromEntries(served.map(path => [path, process.env.GATEWAY ?? 'http://localhost:8081'])),
+    fs: { deny: secrets },
+  },
   build: { outDir: process.env.DIST, emptyOutDir: true, target: 'es2022', chunkSizeWarningLimit: 800 },
   test: {
     env: { TZ: 'Asia/Shanghai' },

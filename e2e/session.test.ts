@@ -43,7 +43,7 @@ test('tabs of one browser show the same person', async () => {
   await one.getByText('安全退出').click()
   await one.getByText('退出登录').click()
   await one.getByPlaceholder('请输入用户名').waitFor()
-  expect(await one.evaluate(() => [localStorage.token, localStorage.deviceId])).toEqual([undefined, undefined])
+  expect(await one.evaluate(() => localStorage.token)).toBeUndefined()
   await other.getByPlaceholder('请输入用户名').waitFor()
   await app.signedIn('clerk', phone)
   await other.getByRole('navigation').getByText('我的').click()

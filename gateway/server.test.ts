@@ -1,7 +1,10 @@
 // @vitest-environment node
-import { expect, test } from 'vitest'
+import { constants, publicEncrypt } from 'node:crypto'
+import { expect, test, vi } from 'vitest'
 import { readSettings } from '../scripts/settings.mjs'
+import dutyRecord from '../src/pages/flow/views/uf_leaderrecord'
 import { Database } from './database'
+import { makeBackend } from './direct'
 import { makeServer } from './server'
 
 test.each([
@@ -17,6 +20,36 @@ test.each([
   const { status } = await app.request('/failures', order, { incoming: { socket: { remoteAddress } } })
   expect([status, !!failures.take('logout')]).toEqual([taken ? 200 : 403, taken])
   db.close()
+})
+
+test.each([
+  ['http://localhost:8080/download/app', {}, 200],
+  ['http://127.0.0.1/download/app', {}, 200],
+  ['http://rebound.example/download/app', {}, 403],
+  ['http://rebound.example/download/app', { HOST: '0.0.0.0' }, 200],
+])('%s is answered where the server is opened to %j: %i', async (url, env, status) => {
+  for (const [name, value] of Object.entries({ HOST: '', ...env })) vi.stubEnv(name, value)
+  const db = new Database()
+  expect((await makeServer(db, readSettings('8080')).app.request(url)).status).toBe(status)
+  db.close()
+  vi.unstubAllEnvs()
+})
+
+test('a page of the office portal shows a request to those who have to do with it', async () => {
+  const settings = readSettings('8080')
+  const { db, close } = makeBackend(dutyRecord)
+  const key = `-----BEGIN PUBLIC KEY-----\n${settings.app.publicKey}\n-----END PUBLIC KEY-----`
+  const proof = (id: string) => publicEncrypt({ key, padding: constants.RSA_PKCS1_PADDING }, Buffer.from(id)).toString('base64')
+  const { requestid, person } = db.get('select requestid, person from filedrequest')!
+  const stranger = 'select id from humres where id <> ? and id not in (select operator from requeststep where requestid = ?)'
+  const open = async (id: string) => {
+    const query = new URLSearchParams({ humresId: proof(id), processId: requestid })
+    return (await makeServer(db, settings).app.request(`/portal/x5/UI2/v_/portal/vlt-m/indexForUni2Task.w?${query}`)).status
+  }
+  expect([await open(person), await open(db.get(stranger, person, requestid)!.id)]).toEqual([200, 403])
+  db.run('update requestbase set isdelete = 1 where id = ?', requestid)
+  expect(await open(person)).toBe(200)
+  close()
 })
 
 test('the picture page stands where the settings lead, and shows an id as text', async () => {

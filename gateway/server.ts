@@ -3,6 +3,7 @@ import { getConnInfo } from '@hono/node-server/conninfo'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { type Context, Hono } from 'hono'
 import { compress } from 'hono/compress'
+import { own } from '../src/utils/own'
 import type { Settings } from '../scripts/settings.mjs'
 import { type Call, Refusal } from './call'
 import { decipher, encipher } from './accounts/cipher'
@@ -22,6 +23,7 @@ async function readBody(context: Context, name: string, dataKey: string) {
   return JSON.parse(tokenCalls.includes(name) ? decipher(text, dataKey) : text || '{}')
 }
 
+const ownName = /^(localhost|127\.0\.0\.1|\[::1\])$/
 /** A program on this machine. A page in its browser calls from here too, but names its origin. */
 const isOwnCaller = (context: Context) =>
   /^(::1$|(::ffff:)?127\.)/.test(getConnInfo(context).remote.address ?? '') && context.req.header('origin') === undefined
@@ -42,6 +44,9 @@ export function makeServer(db: Database, settings: Settings): { app: Site; failu
   const failures = new Failures()
   const { dataAesKey } = settings.app.production
 
+  // A foreign page may have its own name lead to this machine. Whoever opens the server to others has names for it that nobody knows here.
+  if (!process.env.HOST)
+    app.use((context, next) => (ownName.test(new URL(context.req.url).hostname) ? next() : Promise.resolve(context.text('', 403))))
   app.use(compress())
   app.all('/api/*', async context => {
     const name = context.req.path.split('/').at(-1)!
@@ -63,8 +68,8 @@ export function makeServer(db: Database, settings: Settings): { app: Site; failu
       const envelope = readEnvelope(context.req.header('authorization'), settings)
       if (failure?.kind === 'dropBefore') return drop()
       const call = { db, settings, device: envelope.fingerprintDeviceId, token: envelope.token } as Call
-      const open = openEndpoints[name]
-      const endpoint = open ?? endpoints[name]
+      const open = own(openEndpoints, name)
+      const endpoint = open ?? own(endpoints, name)
       if (!endpoint) return context.json({ code: 404, msg: name }, 404)
       if (!open) call.user = findUser(db, envelope)
       const data = await endpoint(await readBody(context, name, dataAesKey), call)

@@ -74,14 +74,15 @@ export const waitingStep = (db: Database, requestid: string, person: string) =>
     person,
   )
 
-/** Whoever had or has to do with a request may read it. */
-export const mayRead = (db: Database, requestid: string, person: string) =>
+/** Whoever had or has to do with a request may read it, until it is deleted. */
+export const mayRead = (db: Database, requestid: string, person: string, deleted = false) =>
   !!db.get(
-    `select 1 from requestbase r where r.id = ?1 and r.isdelete = 0 and (r.creater = ?2
+    `select 1 from requestbase r where r.id = ?1 and r.isdelete <= ?3 and (r.creater = ?2
        or exists (select 1 from requeststep where requestid = r.id and operator = ?2)
        or exists (select 1 from requestforward where requestid = r.id and person = ?2))`,
     requestid,
     person,
+    Number(deleted),
   )
 export function checkReader(db: Database, requestid: string, person: string) {
   if (!mayRead(db, requestid, person)) throw new Refusal('您没有查看该流程的权限')

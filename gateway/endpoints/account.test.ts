@@ -101,13 +101,15 @@ test.each([
   expect(person('demo')).toEqual(accepted ? { ...before, ...fields } : before)
 })
 
-test('a changed password needs the old one and ends the session', () => {
+test('a changed password needs the old one, and ends the session and what a device alone may do', () => {
   const { token } = signIn('demo1234')
   const session = { token, fingerprintDeviceId: 'phone', timestamp: 0, nonce: '', appId: '' }
   expect(() => call('editPassword2E', { oldPassword: secret('wrong'), newPassword: 'x' })).toThrow('密码不正确')
   expect(findUser(made, session).id).toBe(demo.id)
   expect(call('editPassword2E', { oldPassword: secret('demo1234'), newPassword: 'other' })).toBe('demo')
   expect(() => findUser(made, session)).toThrow()
+  const byFingerprint = { accessType: 'useDeviceFingerprint', deviceFingerprintAccess: { fingerprintDeviceId: 'phone' } }
+  expect(() => call('getToken', byFingerprint)).toThrow('请先使用密码登录')
   expect(() => signIn('demo1234')).toThrow('用户名或密码错误')
 })
 

@@ -24,11 +24,12 @@ const getToken: Endpoints[string] = (body, { db, settings, device }) => {
 const ownerOf = ({ db }: Call, phone: string) =>
   db.get<{ id: string; loginName: string }>('select id, loginname as loginName from humres where tel2 = ? and isdelete = 0', phone)
 
-/** Whoever signed in with the old one has to do so again. */
+/** Whoever signed in with the old one has to do so again, on a device that signs in by finger, too. */
 function setPassword({ db }: Call, person: string, password: unknown): string {
   if (typeof password !== 'string' || !password) throw new Refusal('新密码不能为空')
   db.run('update humres set password = ? where id = ?', storedPassword(password), person)
   db.run("update session set ended = 'signedOut' where person = ? and ended = ''", person)
+  db.run('update signindevice set forgotten = 1 where person = ?', person)
   return db.get('select loginname from humres where id = ?', person)!.loginname
 }
 
@@ -74,8 +75,10 @@ export const account: Endpoints = {
     const { password: _password, loginname, ...record } = db.get('select * from v_person where id = ?', user.id)!
     return { ...record, loginName: loginname }
   },
-  addUserClientId: ({ clientid, opsType }, { db, user }) => {
-    db.run('update humres set clientid = ?, opstype = ? where id = ?', clientid ?? '', opsType ?? '', user.id)
+  /** A phone gets the messages of its last user alone. */
+  addUserClientId: ({ clientid = '', opsType = '' }, { db, user }) => {
+    db.run("update humres set clientid = '' where clientid = ?", clientid)
+    db.run('update humres set clientid = ?, opstype = ? where id = ?', clientid, opsType, user.id)
   },
   logout: ({ forgetDevice }, { db, token, device }) => {
     db.run("update session set ended = 'signedOut' where token = ?", token)

@@ -1,3 +1,4 @@
+import { own } from '../../src/utils/own'
 import { request as requestField } from '../../src/flow/definition/kinds'
 import { now, today } from '../../src/flow/definition/values'
 import { type Call, type Endpoints, Refusal } from '../call'
@@ -127,7 +128,7 @@ export const flowLookups: Endpoints = {
   updateTableRecordListBySqls,
   /** Records for pages that show no request. */
   getTableRecordsBySqlNoValid: ({ queryName, params }, call) => getTableRecordsBySql({ queryName, params }, call),
-  getCommonFieldByUserInfo: ({ fieldType }, call) => ({ result: placeholders[fieldType]?.(call) ?? '' }),
+  getCommonFieldByUserInfo: ({ fieldType }, call) => ({ result: own(placeholders, fieldType)?.(call) ?? '' }),
   queryBrowserData,
   getBusinessSelectCodeInfo: ({ typeids }, { db }) =>
     Object.fromEntries(typeids.map((type: string) => [type, db.all(`${options} order by dsporder, rowid`, type)])),

@@ -1,3 +1,4 @@
+import { own } from '../../src/utils/own'
 import { metresBetween } from '../../src/pages/workArea/CRMStore/parts/distance'
 import { type Endpoints, Refusal } from '../call'
 import { numberFrom } from '../make/chance'
@@ -39,7 +40,7 @@ function customersPage(body: Body) {
     ),
     body,
   )
-  const measure = measures[sortType]
+  const measure = own(measures, sortType)
   if (measure) found.sort((a, b) => (rank(measure(a)) - rank(measure(b))) * (sortRule === 'desc' ? -1 : 1))
   const data = pageOf(found, body).map(customer => {
     const { id, custName, address, phone, latitude, longitude, distance, division, stores, shown } = customer

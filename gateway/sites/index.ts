@@ -14,7 +14,7 @@ import { findPerson } from '../accounts/sessions'
 import { addSystems } from './systemPage'
 import { taskPage } from './taskPage'
 import type { Site } from './webPage'
-import { submit, waitingStep } from '../workflow'
+import { mayRead, submit, waitingStep } from '../workflow'
 
 const longestVisit = 30 * 60_000
 
@@ -93,7 +93,7 @@ function addTasks(app: Site, db: Database, { gateway }: Settings) {
       part(requestid),
       system,
     )
-    if (!user || !request) return context.text('登录已失效，请返回后重新打开', 403)
+    if (!user || !request || !mayRead(db, request.id, user.id, true)) return context.text('登录已失效，请返回后重新打开', 403)
     const dir = `tasks/${request.id}`
     const policy = makeToken({ dir, until: Date.now() + longestVisit }, gateway.bpmKey)
     const body = { proof: part(proof), requestid: request.id, node: request.currentnodeid }

@@ -3,8 +3,11 @@ export interface SystemInfo {
   brand: string
   model: string
 }
-/** What signs in: the session's token, and the device's id, with which its last user gets a new session. */
-export type Credential = 'token' | 'deviceId'
+/**
+ * What signs in: the session's token, and the device's id, with which its last user gets a new session.
+ * Each user of a phone has an id of his own, and `fingerId` is that of the one who signs in by finger or face.
+ */
+export type Credential = 'token' | 'deviceId' | 'fingerId'
 export type BiometricMode = 'fingerPrint' | 'facial'
 /** 1: granted; 0: refused this time; -1: refused for good. */
 export type PermissionAnswer = 1 | 0 | -1

@@ -22,8 +22,18 @@ type GlobalCfg = Partial<Record<(typeof globalKeys)[number], string>>
 /** Switches of the device and of the server. */
 export const useApp = defineStore('app', () => {
   const supportMode = persisted('supportMode', '')
-  const isOpenAuth = persisted('isOpenAuth', false)
   const rootFontSize = persisted('rootFontSize', '0.5px')
+  const fingerId = ref(device.credentials.get('fingerId'))
+  /** Signing in by finger or face is switched on. It belongs to the user who did so, whoever signs in on this phone later. */
+  const isOpenAuth = computed({
+    get: () => !!fingerId.value,
+    set(on) {
+      fingerId.value = on ? device.credentials.get('deviceId') : ''
+      device.credentials.set('fingerId', fingerId.value)
+    },
+  })
+  /** The present user switched it on. */
+  const isOwnAuth = () => isOpenAuth.value && fingerId.value === device.credentials.get('deviceId')
   const isOpenAppPush = ref(true)
   const globalCfg = ref<GlobalCfg>({})
   const chosenLocation = persisted<Partial<Location>>('defaultLocation', {})
@@ -32,6 +42,8 @@ export const useApp = defineStore('app', () => {
   function SET_DEFAULT_LOCATION(location: Partial<Location>) {
     chosenLocation.value = { ...chosenLocation.value, ...location }
   }
+
+  const forgetLocation = () => void (chosenLocation.value = {})
 
   /** The ways of recognising the user that the phone offers, joined by ","; nothing when it can't say. */
   async function checkIsSupportSoterAuthentication(): Promise<string | undefined> {
@@ -59,11 +71,13 @@ export const useApp = defineStore('app', () => {
   return {
     supportMode,
     isOpenAuth,
+    isOwnAuth,
     rootFontSize,
     isOpenAppPush,
     globalCfg,
     defaultLocation,
     SET_DEFAULT_LOCATION,
+    forgetLocation,
     checkIsSupportSoterAuthentication,
     getIsOpenAppPush,
     getGlobalConfig,

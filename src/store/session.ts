@@ -1,5 +1,7 @@
 import { device } from '@/device'
 import { bringBack, dropAside, putAside, richToast } from '@/runtime'
+import { api, request, RequestFailed } from '@/utils/request'
+import { useApp } from './app'
 import { type UserInfo, useUser } from './user'
 
 /*
@@ -42,7 +44,35 @@ function leave(token: string, elsewhere: boolean) {
 /** Nothing but the sign-in page can be seen or reached from here on. */
 export async function askToSignIn(): Promise<void> {
   await putAside('/pages/login/login')
+  hideDeviceId()
   useUser().LOGOUT('is401')
+}
+
+/** The gateway signs in by finger whoever shows an id that it has not been told to forget. Only a phone keeps such a secret. */
+function hideDeviceId() {
+  if (device.systemInfo().platform === 'web') device.credentials.set('deviceId', '')
+}
+
+/** Messages for the present user go to the phone that has this id at the push service; to none without it. */
+export function savePushClientId(clientid: string, options: Parameters<typeof request>[2]) {
+  const opsType = device.systemInfo().platform === 'ios' ? '1' : '0'
+  return request(api.addUserClientId, { clientid, opsType }, options)
+}
+
+/** Takes leave of the gateway. The session ends on this phone in any case. */
+export async function signOut(): Promise<void> {
+  const options = { quiet: true, token: useUser().token }
+  try {
+    await savePushClientId('', options).catch((failure: RequestFailed) => {
+      // Without a connection the next call would only be waited for, too.
+      if (!failure.status) throw failure
+    })
+    const { code } = await request(api.logout, { forgetDevice: !useApp().isOwnAuth() }, options)
+    if (code !== 200) hideDeviceId()
+  } catch {
+    hideDeviceId()
+  }
+  useUser().LOGOUT()
 }
 
 /** Begins a session. What stands on this phone belongs to its last user; true when he is the one. Nobody knows without a record. */
@@ -50,11 +80,8 @@ export function begin(token: string, record?: UserInfo): boolean {
   const user = useUser()
   const last = user.userInfo.id
   const isSame = !!last && last === record?.id
-  const deviceId = device.credentials.get('deviceId')
-  if (last && !isSame) user.LOGOUT()
-  // The new session is bound to it by now.
-  device.credentials.set('deviceId', deviceId)
   if (!isSame) {
+    user.LOGOUT()
     dropAside()
     ended?.tell(false)
   }

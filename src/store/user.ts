@@ -83,8 +83,8 @@ export const useUser = defineStore('user', () => {
   }
 
   /** Whose session this is; the present one, unless another is named. */
-  async function recordOf(token?: string) {
-    const reply = await request<UserInfo>(api.getUserInfo, {}, { showLoading: false, token })
+  async function recordOf(token?: string, deviceId?: string) {
+    const reply = await request<UserInfo>(api.getUserInfo, {}, { showLoading: false, token, deviceId })
     if (reply.code !== 200 || !reply.data?.id) throw new Error('no user record')
     return reply.data
   }
@@ -103,14 +103,13 @@ export const useUser = defineStore('user', () => {
   function LOGOUT(reason?: 'is401') {
     token.value = ''
     device.credentials.set('token', '')
-    // The gateway signs in whoever shows this id: it stays only where the user's finger or face guards it.
-    if (!useApp().isOpenAuth) device.credentials.set('deviceId', '')
     if (reason) return
     userInfo.value = {}
+    useApp().forgetLocation()
     commonUseAppList.value = []
     notifyNum.value = 0
     recentUseAppList.value = []
-    storage.remove('searchHistory', 'curHandleFlow', 'todoCountTime', 'getNotifyTime', 'refreshIndexInfoTime', 'waitHandleBadge')
+    storage.remove('searchHistory', 'curInfo', 'curHandleFlow', 'todoCountTime', 'getNotifyTime', 'refreshIndexInfoTime', 'waitHandleBadge')
   }
 
   return {

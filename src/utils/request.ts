@@ -28,6 +28,8 @@ interface Options {
   quiet?: boolean
   /** Another session than the present one. */
   token?: string
+  /** The device's id there. */
+  deviceId?: string
 }
 
 /** The call got no usable answer; the user knows already. */
@@ -61,19 +63,20 @@ const reportDelay = 10_000
 const canWait = /\/(get|list|query|count|check|slideSubmitCheck|upload)\w*$/
 const tokenCalls: string[] = [api.getToken, api.getTokenTest, api.getTokenProd]
 
-const authorization = (token: string) =>
+const authorization = (token: string, fingerprintDeviceId: string) =>
   aesEncrypt(
     JSON.stringify({
       token,
       timestamp: Date.now(),
       nonce: guid(),
-      fingerprintDeviceId: device.credentials.get('deviceId'),
+      fingerprintDeviceId,
       appId: appConfig.appId,
     }),
     appConfig.tokenAesKey,
   )
 
-const messageOf = (reply: Partial<Reply> | undefined) => reply?.msg ?? reply?.message ?? ''
+/** Servers fill either, and may leave the other empty. */
+const messageOf = (reply: Partial<Reply> | undefined) => reply?.msg || reply?.message || ''
 
 async function send(url: string, init: RequestInit): Promise<{ status: number; text: string }> {
   const response = await device.fetch(url, { ...init, signal: AbortSignal.timeout(longestWait) })
@@ -103,7 +106,9 @@ export async function request<Data = any>(path: string, data: object | FormData,
   const tellFailure = (message: string) => (quiet ? () => {} : (closeFailure = toast(message)))
   const enciphered = tokenCalls.includes(path)
   const token = options.token ?? device.credentials.get('token')
-  const headers: Record<string, string> = { Authorization: authorization(token) }
+  const headers: Record<string, string> = {
+    Authorization: authorization(token, options.deviceId ?? device.credentials.get('deviceId')),
+  }
   let url = appConfig[pathKey] + path
   let body: BodyInit | undefined
   if (data instanceof FormData) body = data
@@ -129,8 +134,8 @@ export async function request<Data = any>(path: string, data: object | FormData,
   const { status } = answer
   const reply = read(answer.text)
   if (status === 200 && reply) {
-    const envelope = { ...reply, code: Number(reply.code) } as Reply<Data>
-    if (envelope.code !== 200 && showToast && !quiet && messageOf(reply)) toast(messageOf(reply))
+    const envelope = { ...reply, code: Number(reply.code), msg: messageOf(reply) } as Reply<Data>
+    if (envelope.code !== 200 && showToast && !quiet && envelope.msg) toast(envelope.msg)
     return envelope
   }
   console.log('请求异常', path, status)

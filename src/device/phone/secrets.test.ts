@@ -48,16 +48,15 @@ it('keeps token and device id in the secure storage alone, and starts with what 
   expect([useUser().token, (await named()).token]).toEqual(['stored', 'stored'])
 })
 
-it.each([
-  ['a sign-out', false, undefined, []],
-  ['an expired session', false, 'is401', []],
-  ['a sign-out of somebody who signs in by finger', true, undefined, ['deviceId']],
-] as const)('what is left after %s', async (_, byFinger, reason, left) => {
-  useApp().isOpenAuth = byFinger
-  useUser().LOGOUT(reason)
+it('keeps what a finger opens in the secure storage, too, until that is switched off', async () => {
+  useApp().isOpenAuth = true
+  useUser().LOGOUT()
+  await start()
+  expect([useApp().isOpenAuth, keychain.get('fingerId')]).toEqual([true, deviceId])
+  expect(JSON.stringify(localStorage)).not.toContain(deviceId)
+  useApp().isOpenAuth = false
   await credentialsStored()
-  expect([...keychain.keys()]).toEqual(left)
-  expect(getDeviceId() === deviceId).toBe(byFinger)
+  expect(keychain.has('fingerId')).toBe(false)
 })
 
 it('is not signed in when it was installed anew', async () => {

@@ -7,7 +7,7 @@ export const secret: Device['secret'] = {
   set: (key, value) => (value ? SecureStorage.setItem(key, value) : SecureStorage.removeItem(key)),
 }
 
-const known: Record<Credential, string> = { token: '', deviceId: '' }
+const known: Record<Credential, string> = { token: '', deviceId: '', fingerId: '' }
 let writing = Promise.resolve()
 
 /** Every call reads them, so they stand in memory too. A phone that can't keep them asks for the password at the next start. */

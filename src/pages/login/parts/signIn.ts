@@ -2,12 +2,12 @@ import { appConfig } from '@/config'
 import { device } from '@/device'
 import { reLaunch, toast } from '@/runtime'
 import { state } from '@/runtime/stack'
-import { begin, goOn } from '@/store/session'
+import { begin, goOn, savePushClientId } from '@/store/session'
 import { type Account, useUser } from '@/store/user'
 import { alert, guid, setPrivateKey } from '@/utils/common'
 import { wait } from '@/utils/later'
 import { randomId } from '@/utils/random'
-import { api, type Reply, request } from '@/utils/request'
+import { api, request, type RequestFailed, withdrawFailure } from '@/utils/request'
 
 const tokenCall = appConfig.env === 'Test' ? api.getTokenTest : api.getTokenProd
 
@@ -17,28 +17,46 @@ export function getDeviceId(): string {
   return device.credentials.get('deviceId')
 }
 
+/**
+ * The id under which a user signs in with his password: the one that he had before, or a new one. The gateway signs in by finger
+ * whoever last gave his password under an id, so each user has his own. It ends with the name that he signs in with.
+ */
+function deviceIdOf(username: string): string {
+  const known = (['deviceId', 'fingerId'] as const).map(name => device.credentials.get(name))
+  return known.find(id => id.replace(/^\w+\./, '') === username) ?? `${randomId()}.${username}`
+}
+
 /** Asks for a session; nothing when there is none, of which the user has been told. */
-async function askForToken(accessType: string, access: object): Promise<string | undefined> {
+async function askForToken(deviceId: string, accessType: string, access: object): Promise<string | undefined> {
   const body = { accessType, timestamp: Date.now(), nonce: guid(), terminalType: 'APP', ...access }
-  const reply = await request(tokenCall, body, { pathKey: 'userPath', showToast: false }).catch((): undefined | Reply => undefined)
+  const options = { pathKey: 'userPath', showToast: false, token: '', deviceId } as const
+  const reply = await request<{ token?: string } | null>(tokenCall, body, options).catch((failure: RequestFailed) => {
+    if (failure.status !== 401) return
+    // The gateway takes no call that is minutes old: to try again would not help.
+    withdrawFailure()
+    void alert('登录请求未被接受，请检查手机的日期和时间是否正确')
+  })
   if (!reply) return
-  if (reply.code === 200) return reply.data.token
-  void alert((reply.message ?? reply.msg ?? '').replace('用户中心提示：', ''))
+  const token = reply.code === 200 && reply.data?.token
+  if (!token) return void alert((reply.message || reply.msg || '登录失败，请稍后重试').replace('用户中心提示：', ''))
+  device.credentials.set('deviceId', deviceId)
+  return token
 }
 
 export async function requestToken({ username, password }: Account): Promise<string | undefined> {
   const { brand: mobileBrand, model: mobileModel } = device.systemInfo()
-  const fingerprintDeviceId = getDeviceId()
+  const fingerprintDeviceId = deviceIdOf(username)
   const { appId } = appConfig
   const access = { username, password: setPrivateKey(password), appId, mobileBrand, mobileModel, fingerprintDeviceId }
-  return askForToken('userPassword', { userPasswordAccess: access })
+  return askForToken(fingerprintDeviceId, 'userPassword', { userPasswordAccess: access })
 }
 
 /** The phone has recognised its user: the gateway knows from the device who he is. */
 export async function requestTokenByDevice(): Promise<string | undefined> {
   const { brand, model } = device.systemInfo()
-  const access = { appId: appConfig.appId, fingerprintDeviceId: getDeviceId(), brand, model }
-  return askForToken('useDeviceFingerprint', { deviceFingerprintAccess: access })
+  const fingerprintDeviceId = device.credentials.get('fingerId')
+  const access = { appId: appConfig.appId, fingerprintDeviceId, brand, model }
+  return askForToken(fingerprintDeviceId, 'useDeviceFingerprint', { deviceFingerprintAccess: access })
 }
 
 /** The password has changed: once the user has read so, he signs in with the new one. */
@@ -47,12 +65,6 @@ export async function signInAgain(username: string, readingTime: number): Promis
   await useUser().SET_ACCOUNTINFO({ username, password: '' })
   await wait(readingTime)
   await reLaunch('/pages/login/login')
-}
-
-async function savePushClientId() {
-  const clientid = await device.pushClientId()
-  const opsType = device.systemInfo().platform === 'ios' ? '1' : '0'
-  await request(api.addUserClientId, { clientid, opsType }, { showLoading: false })
 }
 
 /** The session stands: its user goes on where he was, or the app starts anew with him. */
@@ -64,5 +76,8 @@ export async function afterLogin(token: string): Promise<void> {
       if (state.aside.stack.length) throw failure
     })
   if (!begin(token, record ?? undefined) || !goOn()) await reLaunch('/pages/index/index')
-  void savePushClientId().catch(() => {})
+  void device
+    .pushClientId()
+    .then(id => savePushClientId(id, { showLoading: false }))
+    .catch(() => {})
 }
