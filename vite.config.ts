@@ -40,6 +40,7 @@ export default defineConfig({
           environment: 'happy-dom',
           include: ['{src,gateway,scripts}/**/*.test.ts'],
           exclude: [`${views}/**`],
+          setupFiles: 'scripts/endTimers.ts',
         },
       },
       // Hundreds of small files without a screen: they share their workers, and so load the engine once.

@@ -8,24 +8,21 @@ vi.stubGlobal('history', browser)
 vi.spyOn(location, 'hash', 'get').mockImplementation(() => browser.shown)
 vi.mock('./routes', () => ({ findPage: async () => ({}) }))
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 30))
-const shown = () => [state.stack.map(({ route }) => route), browser.shown]
+/** The browser goes its steps one after another, each in its own time. */
+const shows = (route: string, address: string) =>
+  vi.waitFor(() => expect([state.stack.map(({ route }) => route), browser.shown]).toEqual([[route], address]), 10_000)
 
 it('finds its pages again after the app was loaded anew, but for those that were handed something in memory', async () => {
   const urls = ['/', '/pages/index/index', '/pages/list?type=1', '/pages/handed', '/pages/a', '/pages/handed']
   browser.entries = urls.map((url, position) => ({ state: { position, handed: url === '/pages/handed' }, url: `#${url}` }))
   browser.at = 5
   await start(address => address.replace(/^#\/$/, '/pages/index/index'))
-  await settle()
-  expect(shown()).toEqual([['pages/a'], '#/pages/a'])
+  await shows('pages/a', '#/pages/a')
   browser.back()
-  await settle()
-  expect(shown()).toEqual([['pages/list'], '#/pages/list?type=1'])
+  await shows('pages/list', '#/pages/list?type=1')
   pressBack()
-  await settle()
-  expect(shown()).toEqual([['pages/index/index'], '#/pages/index/index'])
+  await shows('pages/index/index', '#/pages/index/index')
 
   await navigateTo('/pages/a', { secret: 1 })
-  await settle()
-  expect(browser.state).toEqual({ position: 2, handed: true })
+  await vi.waitFor(() => expect(browser.state).toEqual({ position: 2, handed: true }), 10_000)
 })
