@@ -24,15 +24,14 @@ export const signing = (by: 'link' | 'number', { finished, running, none }: Text
   ],
 })
 
-/** A request that comes back with an agreement asks for it anew: the link is emptied, or only its text. */
-export const linkAgreement = (empties: 'link' | 'text'): Step => ({
+/** A request that comes back with an agreement must have one; at one node the old link goes first. */
+export const linkAgreement = (old?: 'emptied'): Step => ({
   edit: ['relateprintno'],
   prepare: [
     openIfMissing('sellcredittype'),
     ({ formData, clear, require }) => {
       if (!formData.relateprintno) return
-      if (empties === 'link') clear('relateprintno')
-      else formData.relateprintno_name = ''
+      if (old) clear('relateprintno')
       require('relateprintno')
     },
   ],

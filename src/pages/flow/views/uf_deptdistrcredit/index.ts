@@ -129,7 +129,7 @@ export default form.workflow('8a8acee27107a4bf017107eb8ad902a6', '事业部经�
     opinions,
     organisation,
     authorised,
-    linkAgreement('link'),
+    linkAgreement('emptied'),
     signing('number', {
       finished: '是否使用电子签章:是。签章情况:完成',
       running: (signer, guarantor) => `是否使用电子签章:是。目前签章情况:还未签章完成。客户授权人:${signer}，担保人：${guarantor}`,
@@ -141,7 +141,7 @@ export default form.workflow('8a8acee27107a4bf017107eb8ad902a6', '事业部经�
     opinions,
     organisation,
     authorised,
-    linkAgreement('text'),
+    linkAgreement(),
     signing('number', {
       finished: '是.签章情况:完成',
       running: (signer, guarantor) => `是.目前签章情况:还未签章完成.客户授权人:${signer},担保人:${guarantor}`,

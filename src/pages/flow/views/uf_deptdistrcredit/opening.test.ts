@@ -30,7 +30,7 @@ it.each([
   ['0a27', { credittype: creditTypes.temporary, sellcredittype: saleTypes.secured }, { bp: '1、临时授信信用批准额度:' }],
   ['06fb', {}, { authcreditamount: '300' }],
   ['2d68', { relateprintno: 'p', relateprintno_name: '协议' }, { relateprintno: '', relateprintno_name: '' }],
-  ['0856', { relateprintno: 'p', relateprintno_name: '协议' }, { relateprintno: 'p', relateprintno_name: '' }],
+  ['0856', { relateprintno: 'p', relateprintno_name: '协议' }, { relateprintno: 'p', relateprintno_name: '协议' }],
 ])('starts from what earlier nodes left: %s %o', async (layout, main, values) => {
   expect((await open(layout, main)).formData).toMatchObject(values)
 })
