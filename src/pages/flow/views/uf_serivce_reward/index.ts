@@ -1,4 +1,4 @@
-import { defineForm, field, onAnyFailure, type PageOf, showWhen } from '@/flow'
+import { askAnew, defineForm, field, type PageOf, showWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const rewards = { service: '8a8ad094495fe5d101497e76a75c6742', sampling: '8a8ad094495fe5d101497e76a75c6743' }
@@ -17,10 +17,10 @@ const reward = defineForm('uf_serivce_reward', {
 type Page = PageOf<typeof reward>
 
 /** The stored total may stand in for one that does not come, but not for that of a newly chosen project. */
-async function totalOrders({ formData, find, opening }: Page) {
+async function totalOrders(page: Page) {
+  const { formData, find, opening } = page
   if (!opening && !formData.project) return
-  const asked = find.orderTotal(formData.project)
-  const [orders] = await (opening ? onAnyFailure(asked, []) : asked)
+  const [orders] = (await askAnew(page, 'productamount', find.orderTotal(formData.project), formData)) ?? []
   if (orders) formData.productamount = orders.totalamount
 }
 
