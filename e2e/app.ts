@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process'
-import { mkdtempSync, rmSync } from 'node:fs'
+import { existsSync, mkdtempSync, rmSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -45,6 +45,7 @@ export class App {
   private output = ''
 
   static async start(): Promise<App> {
+    if (!existsSync(join(process.env.DIST ?? 'dist', 'index.html'))) throw new Error('应用尚未构建，请先运行 npx vite build')
     const port = await freePort()
     const data = mkdtempSync(join(tmpdir(), 'workbench-'))
     const env = { ...process.env, PORT: String(port), DATABASE: join(data, 'test.db'), TZ: 'Asia/Shanghai' }
