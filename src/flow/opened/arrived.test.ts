@@ -47,8 +47,9 @@ describe('a watcher that runs only because the request has arrived', () => {
 
   it('fills what is empty, and overwrites nothing that is stored', async () => {
     const layout: Trial = { edit: ['amount'], watchers: { amount: writes } }
-    expect((await open(layout)).formData).toMatchObject(written)
-    const { formData, page, edit } = await open(layout, { main: { ...stored, shown: '旧' }, tables: { lines, seen: lines } })
+    expect((await open(layout, { main: { amount: '9' } })).formData).toMatchObject(written)
+    const main = { ...stored, amount: '9', shown: '旧' }
+    const { formData, page, edit } = await open(layout, { main, tables: { lines, seen: lines } })
     const cells = { id: 'a', name: '旧', price: '2' }
     expect(formData).toMatchObject({ ...stored, shown: '新', lines: [cells], seen: [{ name: '新' }] })
     expect(page.sheet.item('total').required).toBe(true)
@@ -59,7 +60,7 @@ describe('a watcher that runs only because the request has arrived', () => {
   it('never puts an id beside the text of another, nor a text beside the id', async () => {
     const watchers: Trial['watchers'] = { amount: ({ fill }) => fill({ payee: 'new', payee_name: '新' }) }
     for (const half of [{ payee: 'old' }, { payee_name: '旧' }]) {
-      const { formData } = await open({ watchers }, { main: half })
+      const { formData } = await open({ watchers }, { main: { amount: '9', ...half } })
       expect(formData).toMatchObject({ payee: '', payee_name: '', ...half })
     }
   })
@@ -70,21 +71,36 @@ describe('a watcher that runs only because the request has arrived', () => {
     ['what they lack', [{ id: 'a', name: '新', fee: '3' }], [{ id: 'a', name: '旧', fee: '3' }]],
   ])('keeps the rows of a table that has some, given %s', async (_, given, becomes) => {
     const layout: Trial = { watchers: { amount: ({ setRows }) => setRows('lines', given, 'delete') } }
-    const { formData, page } = await open(layout, { tables: { lines } })
+    const main = { amount: '9' }
+    const { formData, page } = await open(layout, { main, tables: { lines } })
     expect([formData.lines.length, formData.lines, page.deleted]).toMatchObject([1, becomes, []])
-    const empty = await open(layout)
+    const empty = await open(layout, { main })
     expect(empty.page.sheet.rows('lines')).toMatchObject(given)
   })
 
   it('may correct what another has filled in, a row that it made included', async () => {
-    const { formData } = await open({
-      watchers: {
-        amount: ({ setRows }) => setRows('lines', [{ name: '新', price: '2' }]),
-        lines: addUp,
-        total: ({ formData, setRows }) => formData.total === '2' && setRows('lines', [{ name: '新', price: '5' }]),
-      },
-    })
+    const watchers: Trial['watchers'] = {
+      amount: ({ setRows }) => setRows('lines', [{ name: '新', price: '2' }]),
+      lines: addUp,
+      total: ({ formData, setRows }) => formData.total === '2' && setRows('lines', [{ name: '新', price: '5' }]),
+    }
+    const { formData } = await open({ watchers }, { main: { amount: '9' } })
     expect(formData).toMatchObject({ total: '5', lines: [{ price: '5' }] })
+  })
+
+  it('fills nothing for an empty field or table, but shows and hides, unless another field calls for it, too', async () => {
+    const total = ({ formData, rows, setRows, require }: any) => {
+      formData.total = plus(formData.amount, formData.payee_note)
+      if (!rows('lines').length) setRows('lines', [{ name: '新' }])
+      require('total')
+    }
+    const layout: Trial = { edit: ['amount'], watchers: { amount: total, payee_note: total } }
+    const { formData, page, edit } = await open(layout)
+    expect([formData.total, page.changes(), page.sheet.item('total').required]).toEqual(['', [], true])
+    expect((await open(layout, { main: { payee_note: '3' } })).formData.total).toBe('3')
+    await edit({ amount: '2' })
+    await edit({ amount: '' })
+    expect(formData.total).toBe('0')
   })
 })
 

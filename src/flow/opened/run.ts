@@ -12,8 +12,11 @@ export interface Cause {
   row?: Values
   /** The request is still being opened. */
   opening?: boolean
-  /** There is no other cause than that the request arrived: the run fills what is empty, and overwrites nothing that is stored. */
-  arrival?: boolean
+  /**
+   * There is no other cause than that the request arrived: the run fills what is empty, and overwrites nothing that is stored.
+   * Where even the field that it follows is empty, it fills nothing.
+   */
+  arrival?: boolean | 'empty'
   /** The moment at which it became due. */
   since: number
   /** The approver asked for it, by a button or by submitting. */
@@ -90,7 +93,7 @@ export class Run {
   private keeps(record: Values, key: string): boolean {
     const { arrived, sheet, entries } = this.page
     if (!arrived?.isSaved(record, key)) return false
-    if (sheet.readOnly) return true
+    if (sheet.readOnly || this.cause.arrival === 'empty') return true
     // What other rules have made of an entry since is not what arrived.
     const stands = () => entries.now === this.cause.since || arrived.stands(record, key)
     return !!this.cause.arrival && arrived.holds(record, key) && stands()
@@ -99,7 +102,7 @@ export class Run {
   keepsRows(table: string): boolean {
     const { arrived, sheet } = this.page
     if (!arrived || sheet.fields[table]!.saved === false) return false
-    return sheet.readOnly || (!!this.cause.arrival && arrived.hasRows(table))
+    return sheet.readOnly || this.cause.arrival === 'empty' || (!!this.cause.arrival && arrived.hasRows(table))
   }
 
   rows(table: string): Values[] {

@@ -4,20 +4,28 @@ import type { FormPage } from './form-page'
 import { type AnyRule, type Cause, Run } from './run'
 import type { Values } from './sheet'
 
+/** Lists that became due together. It holds the rules that have a value to follow, and not only an empty field. */
+type Turn = Set<AnyRule>
+
 /** A list of rules on its way. */
 interface Job extends Cause {
   rules: AnyRule[]
   /** The rule whose turn it is. */
   at: number
-  /** Shared by the lists that became due together. */
-  turn: object
+  turn: Turn
   run?: Run
   failed?: boolean
+}
+/** The watchers of a value that has changed. */
+interface Due {
+  rules: AnyRule[]
+  row?: Values
+  isEmpty?: boolean
 }
 /** The latest job of each list and the latest run of each rule, for the form or for one row. */
 interface Latest {
   jobs: Map<AnyRule[], Job>
-  runs: Map<AnyRule, { run: Run; turn?: object }>
+  runs: Map<AnyRule, { run: Run; turn?: Turn }>
 }
 const mostTurns = 20
 
@@ -30,8 +38,8 @@ const mostTurns = 20
  *   more, and the older one's list goes on after the newer. Lists due together share a run unless what it read has changed between.
  * - A rule that fails keeps what it wrote and halts its list. `finish` takes the list up again at that rule.
  * - No rule writes over what the approver entered after it became due.
- * - A watcher that runs only because the request has arrived fills what is empty, and leaves to the opening rules what is one of them, too.
- *   What those change, the watchers follow in full.
+ * - A watcher that runs only because the request has arrived fills what is empty; that of an empty field fills nothing. It leaves to the
+ *   opening rules what is one of them, too. What those change, the watchers follow in full.
  */
 export class Scheduler {
   /** What the watchers have seen: each key of the form as text, and the rows of each table. Replaced, never changed. */
@@ -43,7 +51,7 @@ export class Scheduler {
 
   /** Runs the list that opens the form. */
   open(rules: AnyRule[]): Promise<void> {
-    return this.during(this.begin(rules, { opening: true, since: this.page.entries.now }, {}))
+    return this.during(this.begin(rules, { opening: true, since: this.page.entries.now }, new Set()))
   }
 
   /** Runs a rule that is not tried again by itself, and tells what ended it early. */
@@ -74,7 +82,7 @@ export class Scheduler {
   async finish(): Promise<boolean> {
     for (const job of this.unfinished) {
       if (!this.unfinished.includes(job)) continue
-      await this.during(this.carryOn(Object.assign(job, { failed: false, turn: {} })))
+      await this.during(this.carryOn(Object.assign(job, { failed: false, turn: new Set(job.turn) })))
       const { since, opening, arrival } = job
       await this.follow(since === this.page.entries.now ? { since, opening, arrival } : { since })
     }
@@ -100,8 +108,9 @@ export class Scheduler {
     for (let count = 0; count < mostTurns; count++) {
       const due = this.due()
       if (!due) return
-      const [cause, turn] = [{ since: page.entries.now, ...why }, {}]
       const { watch } = page.opened.rules
+      const cause = { since: page.entries.now, ...why }
+      const turn: Turn = new Set([...watch, ...due.flatMap(({ rules, isEmpty }) => (isEmpty ? [] : rules))])
       if (watch.length) await this.begin(watch, cause, turn)
       await Promise.all(due.map(({ rules, row }) => this.begin(rules, { ...cause, row }, turn)))
     }
@@ -109,7 +118,7 @@ export class Scheduler {
   }
 
   /** The watchers of all that changed since the last time; nothing when nothing did. */
-  private due(): { rules: AnyRule[]; row?: Values }[] | undefined {
+  private due(): Due[] | undefined {
     const { sheet, opened } = this.page
     const before = this.seen
     const data = toRaw(sheet.formData)
@@ -126,10 +135,10 @@ export class Scheduler {
     this.seen = { texts, rows }
     const changed = new Set(Object.keys(texts).filter(key => texts[key] !== before.texts[key]))
     if (!changed.size) return
-    return Object.entries(opened.rules.watchers).flatMap(([key, rules]) => {
+    return Object.entries(opened.rules.watchers).flatMap(([key, rules]): Due | Due[] => {
       const [first, column] = key.split('.') as [string, string?]
       if (!changed.has(first)) return []
-      if (!column) return { rules }
+      if (!column) return { rules, isEmpty: sheet.tables.includes(key) ? !sheet.rows(key).length : !data[key] }
       const lines: Values[] = sheet.formData[first]
       return lines.filter(row => row[column] !== (before.rows[first]?.get(toRaw(row))?.[column] ?? '')).map(row => ({ rules, row }))
     })
@@ -141,7 +150,7 @@ export class Scheduler {
     return this.latest.get(key)!
   }
 
-  private begin(rules: AnyRule[], cause: Cause, turn: object): Promise<void> {
+  private begin(rules: AnyRule[], cause: Cause, turn: Turn): Promise<void> {
     const { jobs } = this.of(cause)
     const older = jobs.get(rules)
     older?.run?.overtake()
@@ -177,10 +186,10 @@ export class Scheduler {
     }
   }
 
-  private start(rule: AnyRule, cause: Cause, turn?: object): Run {
+  private start(rule: AnyRule, cause: Cause, turn?: Turn): Run {
     const { runs } = this.of(cause)
     runs.get(rule)?.run.overtake()
-    const run = new Run(this.page, cause)
+    const run = new Run(this.page, cause.arrival && !turn?.has(rule) ? { ...cause, arrival: 'empty' } : cause)
     runs.set(rule, { run, turn })
     void run.start(rule)
     return run

@@ -80,7 +80,7 @@ type Cascading<V extends string, K> = Holds<V> &
 export const cascade =
   <V extends string, K extends string>(parent: V, children: List<K>, old?: 'clear'): Shared<Cascading<V, K>> =>
   async ({ formData, loadOptions, levels, clear, opening }) => {
-    if (old && !opening) clear(children as never)
+    if (old) clear(children as never)
     if (opening) levels(parent, listOf(children))
     await Promise.all(listOf(children).map(child => onAnyFailure(loadOptions(child, formData[parent]), undefined)))
   }

@@ -21,7 +21,7 @@ it.each<[string, TrialLayout, (server: Opened) => unknown, object, string[]]>([
   ['an amount', {}, ({ main }) => (main.amount = '900'), { amount: '900' }, ['金额：100 → 900']],
   ['a cell', { watchers }, ({ lines }) => (lines[0]!.price = '9'), { days: '9' }, ['天数：1 → 9', '明细第1行的单价：1 → 9']],
   ['a new row', { watchers }, ({ lines }) => lines.unshift({ id: 'b', price: '2' }), { days: '3' }, ['天数：1 → 3', '明细第1行：新增']],
-  ['a deleted row', { watchers }, ({ lines }) => lines.pop(), { days: '0' }, ['天数：1 → 0', '明细原第1行：已删除']],
+  ['a deleted row', { watchers }, ({ lines }) => lines.pop(), {}, ['天数：1 → 空', '明细原第1行：已删除']],
   ['a field with a default', { defaults: { days: () => '3' } }, ({ main }) => (main.days = '7'), { days: '7' }, ['天数：3 → 7']],
   [
     'what a default is made of',

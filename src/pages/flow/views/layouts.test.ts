@@ -22,6 +22,16 @@ it('opens every form at some node of the server, unless an approval there would 
   expect(closed.map(({ table }) => table)).toEqual([])
 })
 
+it.each(layouts)('$table $layoutid shows what is stored to somebody who only reads it', async layout => {
+  const { page, faults } = await openSample(
+    backend,
+    layout,
+    (_, call) => call(),
+    page => page.close(),
+  )
+  expect([page.status, page.changes(), faults]).toEqual(['ready', [], []])
+})
+
 it.each(layouts)('$table $layoutid', async layout => {
   const { table } = layout
   const { page, told, faults } = await openSample(backend, layout, (_, call) => call())

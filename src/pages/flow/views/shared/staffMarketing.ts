@@ -20,7 +20,3 @@ export const lead = {
   advantage: field.longText('我方优势'),
   province: field.select('项目省份'),
 }
-
-/** Of what a record of the server says, a request that is still arriving takes only what it lacks. */
-export const lacking = <V extends Record<string, string>>(opening: boolean, record: Record<keyof V, unknown>, values: V) =>
-  Object.fromEntries(Object.entries(values).filter(([key]) => !(opening && record[key]))) as Partial<V>

@@ -20,11 +20,11 @@ async function checkRepeat({ formData, requestid, keep, call, refuseIf }: Page) 
 }
 
 /** The VOC class of a paint fixes its tax class; any other leaves that to the approver. */
-function watchVoc({ formData, edit, fill, clear, opening }: Page) {
+function watchVoc({ formData, edit, fill, clear }: Page) {
   const taxClass = taxClasses.find(({ voc }) => voc === formData.voc)
   edit('istax', !taxClass)
   if (taxClass) fill({ istax: taxClass.id, istax_name: taxClass.name })
-  else if (!opening) clear(['istax', 'istaxtext'])
+  else clear(['istax', 'istaxtext'])
 }
 
 /** Describes the chosen tax class; what is not paint may have none of A to D. */

@@ -51,13 +51,13 @@ function closeListedLines({ rows, edit }: Page) {
   }
 }
 
-function watchUfBtypepurchsub({ rows, edit, require, clear, opening }: Page) {
+function watchUfBtypepurchsub({ rows, edit, require, clear }: Page) {
   for (const line of rows(lines)) {
     const byCode = !goesByNumber(line)
     edit('wlno', !byCode, line)
     edit('wlbm', byCode, line)
     require('wlbm', byCode, line)
-    if (byCode && !opening) clear('wlno', line)
+    if (byCode) clear('wlno', line)
     const number = hasNumber(line) ? line.wlno : ''
     if (line.pricedFor && line.pricedFor !== number) {
       clear(['price', 'gysbm', 'gysmc', 'bjd', 'historyprice', 'hbjd'], line)

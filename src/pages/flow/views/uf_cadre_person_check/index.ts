@@ -43,8 +43,7 @@ function combine({ formData }: Page, item: ScoredItem) {
 }
 
 const watchHumanresources = (item: ScoredItem) => (page: Page) => {
-  const { formData, opening } = page
-  if (opening) return
+  const { formData } = page
   const isDimension = !reverseChecks.includes(item)
   if (isDimension && num(formData[item.hr]) > 100) formData[item.hr] = '100'
   const combined = combine(page, item)

@@ -65,8 +65,7 @@ function ztpj({ formData }: Page) {
 
 /** Rates a score; one below 0 leaves the rating as it is. */
 const pjyj = (set: (typeof scoreSets)[number]) => (page: Page) => {
-  const { formData, opening } = page
-  if (opening) return
+  const { formData } = page
   const score = formData[`${set}ztpj`]
   const band = bandOf(ratings, roundNums(score))
   if (band) writeBand(formData, `${set}pjyj`, score && num(score) >= 0 ? band : undefined)
@@ -74,17 +73,16 @@ const pjyj = (set: (typeof scoreSets)[number]) => (page: Page) => {
 }
 
 /**
- * Counts the department's cadres. A count that can't be had stays empty for another department, and on opening a stored one stays.
+ * Counts the department's cadres. A count that can't be had stays empty for another department.
  * A server that does not answer is not asked for the next.
  */
-async function watchYjbm({ formData, find, clear, opening }: Page) {
-  if (!opening) clear(['zjysnums', 'fzjnums'])
+async function watchYjbm({ formData, find, clear }: Page) {
+  clear(['zjysnums', 'fzjnums'])
   const counts = [
     ['zjysnums', find.directors],
     ['fzjnums', find.deputyDirectors],
   ] as const
   for (const [key, cadresOf] of counts) {
-    if (opening && (formData[key] || !formData.yjbm)) continue
     const count = cadresOf(formData.yjbm).then(cadres => String(cadres.length))
     const answer = await onAnyFailure(onRefusalOnly(count, formData[key]), undefined)
     if (answer === undefined) return

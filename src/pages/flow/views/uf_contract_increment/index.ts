@@ -1,4 +1,4 @@
-import { compute, defineForm, field, type PageOf, plus } from '@/flow'
+import { compute, defineForm, field, plus } from '@/flow'
 
 const adjustment = defineForm('uf_contract_increment', {
   contractid: field.record('合同名称', '8a8ad0f86abf444e016ac47616066f1f'),
@@ -18,9 +18,6 @@ const adjustment = defineForm('uf_contract_increment', {
   branch: field.department('分部主管'),
   province: field.department('省区'),
 })
-type Page = PageOf<typeof adjustment>
-
-const addIncrease = compute('applycontractsum', ['nowcontractsum', 'newamount'], plus)
 
 const unshown = ['branch', 'province'] as const
 const approval = { hide: ['customername', 'signdept', ...unshown] } as const
@@ -43,7 +40,6 @@ export default adjustment
         incrementdetail: ' 预计合同增量明细',
       },
       hint: { currentcredit: '', amountthisyear: '' },
-      defaults: { applycontractsum: ({ formData }) => plus(formData.nowcontractsum, formData.newamount) },
-      watchers: { newamount: (page: Page) => page.opening || addIncrease(page) },
+      watchers: { newamount: compute('applycontractsum', ['nowcontractsum', 'newamount'], plus) },
     },
   })

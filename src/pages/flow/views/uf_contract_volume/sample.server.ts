@@ -2,8 +2,12 @@ import type { Sample } from '@gateway/sample'
 
 const typeid = '8a8ad0a03d240e14013d2480c08f0005'
 
+/** The plan is new: its rows are added up when it is opened. */
+const totals = Object.fromEntries(Array.from({ length: 13 }, (_, n) => [`total${n + 1}`, '']))
+
 export const sample: Sample = {
   main: {
+    ...totals,
     contractname: '滨江花园外墙涂料直销合同',
     bombig: 'outside-paints',
     bommiddle: 'elastic-paints',

@@ -24,9 +24,9 @@ const check = defineForm('uf_cus_check_mlxc', {
 }).outline({ thisfeetotal: field.money('本次费用合计') })
 
 /** The later rows get whole yuan, the first what is left. */
-function watchThisfeetotal({ formData: { thisfeetotal }, rows, opening }: PageOf<typeof check>) {
+function watchThisfeetotal({ formData: { thisfeetotal }, rows }: PageOf<typeof check>) {
   const [first, ...later] = rows('uf_productshare')
-  if (opening || !first) return
+  if (!first) return
   for (const row of later) row.sharemoney = String(Math.round(num(thisfeetotal) * num(row.sharescale) * 0.01) || 0)
   first.sharemoney = fixed(minus(thisfeetotal, sum(later, 'sharemoney')), 2)
 }

@@ -24,15 +24,14 @@ export const watchZxpd = showWhen('zxpd', callsForMore.zxpd, ['zxqdbpgyj', 'zxqd
 
 type Score = (typeof supervisorScores | typeof provincialScores)[number]
 
-/** Adds up the whole points of a level. A request that arrives without the leading score keeps its total. */
+/** Adds up the whole points of a level. */
 const addUp =
-  (leading: Score, scores: readonly Score[], total: 'fbzgpfzf' | 'sqjlpfzf') =>
-  ({ formData, opening }: Page) => {
-    if (opening && !formData[leading]) return
+  (scores: readonly Score[], total: 'fbzgpfzf' | 'sqjlpfzf') =>
+  ({ formData }: Page) => {
     formData[total] = String(scores.reduce((sum, score) => sum + whole(formData[score]), 0))
   }
-const watchFbzgpf1 = addUp('fbzgpf1', supervisorScores, 'fbzgpfzf')
-const watchSqjlpf2 = addUp('sqjlpf2', provincialScores, 'sqjlpfzf')
+const watchFbzgpf1 = addUp(supervisorScores, 'fbzgpfzf')
+const watchSqjlpf2 = addUp(provincialScores, 'sqjlpfzf')
 
 /** The total is saved, so it follows each of the scores, in whatever order they are entered. */
 export const supervisorTotal = each(supervisorScores, watchFbzgpf1)

@@ -20,18 +20,17 @@ const policy = defineForm('uf_custpolicy', {
 type Page = PageOf<typeof policy>
 
 /** The support is a share of both contract volumes, unless its kind has it entered by hand. */
-function watchZclx({ formData, edit, opening }: Page) {
+function watchZclx({ formData, edit }: Page) {
   const { zclx, zcbl, qrhtl19, qrhtl20 } = formData
   if (zclx === byHand) return edit('zdzced')
   if (!zcbl) return
-  if (!opening || !formData.zdzced) formData.zdzced = times(plus(qrhtl19, qrhtl20), over(zcbl, 100))
+  formData.zdzced = times(plus(qrhtl19, qrhtl20), over(zcbl, 100))
   edit('zdzced', false)
 }
 
 /** The ratios are kept by the levels of another list, whose names are the same. */
 async function watchQrcsjb(page: Page) {
-  const { formData, find, opening } = page
-  if (opening && formData.zcbl) return
+  const { formData, find } = page
   const { qrcsjb_name, bblx, custtype, zclx } = formData
   async function search() {
     const [level] = await find.levelNamed(qrcsjb_name)

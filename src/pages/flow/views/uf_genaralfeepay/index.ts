@@ -61,11 +61,10 @@ function setPayable({ formData }: Page) {
   formData.payamount = minus(formData.reimbamount, plus(formData.repayamount, formData.deductionamount))
 }
 
-/** What the lines add up to decides what is paid. A request without lines has its amounts from elsewhere. */
+/** What the lines add up to decides what is paid. */
 function watchGenaralfeepay3(page: Page) {
   const { formData, rows } = page
   const lines = rows('uf_genaralfeepay3')
-  if (!lines.length) return
   formData.sumkj = sum(lines, 'kjmoney')
   formData.sumsj = sum(lines, 'sjmoney')
   formData.jxsetotal = sum(lines, 'inputtax')

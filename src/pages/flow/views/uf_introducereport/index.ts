@@ -1,5 +1,4 @@
 import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
-import { lacking } from '../shared/staffMarketing'
 import type * as lookups from './lookups.server'
 
 const report = defineForm('uf_introducereport', {
@@ -22,11 +21,11 @@ type Page = PageOf<typeof report>
 type Values = Partial<Record<keyof typeof report.fields, string>>
 
 /** Writes the first record of a look-up, or `none` where the server knows of none. */
-async function take({ formData, opening }: Page, asked: Promise<Values[]>, none: Values = {}) {
+async function take({ formData }: Page, asked: Promise<Values[]>, none: Values = {}) {
   // Whatever the server answers, what belonged to the choice before must not be saved under another.
-  if (!opening) Object.assign(formData, none)
+  Object.assign(formData, none)
   const found = await onAnyFailure(asked, undefined)
-  if (found) Object.assign(formData, lacking(opening, formData, found[0] ?? none))
+  if (found) Object.assign(formData, found[0])
 }
 
 const fillContract = (page: Page) => take(page, page.find.contractInForce(page.formData.customercode, page.formData.takedapt))

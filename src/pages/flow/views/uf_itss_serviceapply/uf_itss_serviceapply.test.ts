@@ -120,7 +120,7 @@ it.each([
 it('takes the handler of the latest choice, whichever answer comes last', async () => {
   let answer!: (rows: object[]) => void
   const late = new Promise(resolve => (answer = resolve))
-  const handler = (...chosen: string[]) => (chosen[2] === 'sales' ? late : person(...chosen))
+  const handler = (...chosen: string[]) => (chosen.join() === 'network,sap,sales' ? late : person(...chosen))
   const { edit, formData } = await open('07d5', assigned, { lookups: { handler } })
   const earlier = edit({ servicearea: 'network' })
   await edit({ servicemodule: 'stock' })

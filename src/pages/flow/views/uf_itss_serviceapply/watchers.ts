@@ -1,7 +1,7 @@
 import { askAnew, cascade, isNo, isYes, onAnyFailure, type Rule } from '@/flow'
 import type { Page } from './fields'
 
-/* What follows from the approver's choices. While the request arrives, these fill what is empty and leave what is stored. */
+/* What follows from the approver's choices. */
 
 const entryOf = ({ formData }: Page) => [formData.servicearea, formData.servicebelong, formData.servicemodule] as const
 
@@ -13,7 +13,7 @@ export async function servicebelongWatch({ formData, setOptions, loadOptions, cl
   if (opening) setOptions('servicemodule', [])
   if (!formData.servicebelong) return
   await onAnyFailure(loadOptions('servicemodule', formData.servicebelong), undefined)
-  if (!opening) clear('servicemodule')
+  clear('servicemodule')
 }
 
 /** What no look-up tells after another choice, the approver enters. */
@@ -46,23 +46,22 @@ export async function deriveApprovalLevel(page: Page) {
 
 /** One process of the company, or one core process, among the chosen is enough. */
 export async function coreprocessWatch(page: Page) {
-  const { formData, find, answer, opening } = page
+  const { formData, find, answer } = page
   if (!formData.coreprocess) return
   const flags = ['iscompany', 'iscoreprocess'] as const
   const processes = await askAnew(page, flags, find.coreProcesses(formData.coreprocess.split(',')), formData)
   if (!processes?.length) return
   for (const flag of flags) {
     const anyHasIt = processes.some(process => isYes(process[flag]))
-    if (!opening || !formData[flag]) answer(flag, anyHasIt)
+    answer(flag, anyHasIt)
   }
 }
 
 /** What is not given to a supplier goes to the developer of the entry of the catalogue. */
 export async function iswbWatch(page: Page) {
-  const { formData, require, find, fill, clear, opening } = page
+  const { formData, require, find, fill, clear } = page
   const inHouse = isNo(formData.iswb)
   require('zddevelop', inHouse)
-  if (opening && formData.zddevelop) return
   clear('zddevelop')
   if (inHouse) fill(await onAnyFailure(find.developer(...entryOf(page)), []))
 }

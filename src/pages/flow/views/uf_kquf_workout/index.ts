@@ -49,8 +49,8 @@ function watchUfTripTaskplan({ rows }: Page) {
   for (const row of rows('uf_trip_taskplan')) if (!row.state) Object.assign(row, notCompleted)
 }
 
-async function fillDepartment({ find, opening }: Page, row: Record<'priman' | 'pridept' | 'pridept_name', string>) {
-  if (!row.priman || (opening && row.pridept)) return
+async function fillDepartment({ find }: Page, row: Record<'priman' | 'pridept' | 'pridept_name', string>) {
+  if (!row.priman) return
   Object.assign(row, { pridept: '', pridept_name: '' })
   const [unit] = await onAnyFailure(find.departmentOf(row.priman), [])
   if (unit) Object.assign(row, { pridept: unit.id, pridept_name: unit.objname })

@@ -15,10 +15,9 @@ type Page = PageOf<typeof service>
 
 const takenOver = ['areamanage', 'applyno', 'projectname', 'projectno', 'auxiliary'] as const
 
-/** What a request arrives with may have been corrected since it was linked, and stays. */
 async function watchLinkytbapply(page: Page) {
-  const { formData, find, fill, opening } = page
-  if (!formData.linkytbapply || (opening && takenOver.some(key => formData[key]))) return
+  const { formData, find, fill } = page
+  if (!formData.linkytbapply) return
   fill(await askAnew(page, takenOver, find.serviceApplication(formData.linkytbapply), formData))
 }
 

@@ -26,19 +26,17 @@ const cycles: Cycles[] = [
   { sorts: ['8a8ad0de6941b3b3016977aed95c6089'], days: ['/ / / /', '/ / / /', '/ / / /'], onDemand: true },
 ]
 
-/** The design cycle, and whether the requester's own shows. Merely opening a request overwrites neither. */
-export function changeType({ formData, show, opening }: Page) {
+/** The design cycle, and whether the requester's own shows. */
+export function changeType({ formData, show }: Page) {
   const { programsort2, demandtype, batchquantity } = formData
-  const write = (key: 'descycle' | 'demandcycle', days: string) => {
-    if (!opening || !formData[key]) formData[key] = days
-  }
   const askDemand = (asked: boolean) => {
     show('demandcycle', asked)
-    if (!asked) write('demandcycle', '')
+    if (!asked) formData.demandcycle = ''
   }
   if (!programsort2 || !demandtype || !batchquantity) {
     askDemand(false)
-    return write('descycle', '')
+    formData.descycle = ''
+    return
   }
   const row = cycles.find(({ sorts }) => sorts.includes(programsort2))
   if (!row) return
@@ -46,5 +44,5 @@ export function changeType({ formData, show, opening }: Page) {
   if (row.onDemand || days) askDemand(row.onDemand ?? demandtype === demandTypes[2])
   if (!days) return
   const cycle = days.split(' ')[batchQuantities.findIndex(batch => batch === batchquantity)] ?? row.otherBatch
-  if (cycle) write('descycle', cycle)
+  if (cycle) formData.descycle = cycle
 }

@@ -33,8 +33,8 @@ const discount = defineForm('uf_tejiamain', {
 type Page = PageOf<typeof discount>
 
 /** The freight of each product whose spec is its weight, such as `18KG`. */
-function watchTransportprice({ formData: { transportprice }, rows, opening }: Page) {
-  if (opening || isNaN(Number(transportprice))) return
+function watchTransportprice({ formData: { transportprice }, rows }: Page) {
+  if (isNaN(Number(transportprice))) return
   for (const row of rows('uf_tejiasub')) if (row.gg.includes('KG') && !isNaN(num(row.gg))) row.yf = fixed(times(row.gg, transportprice), 2)
 }
 

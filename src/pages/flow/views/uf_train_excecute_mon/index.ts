@@ -75,8 +75,7 @@ function showOwnItems({ formData, userInfo, show, require }: Page) {
 
 const watchVeltoscore =
   ({ score, copy }: (typeof items)[number]) =>
-  ({ formData, opening }: Page) => {
-    if (opening) return
+  ({ formData }: Page) => {
     formData[copy] = formData[score]
     formData.totalscore3 = plus(...items.map(item => whole(formData[item.score])))
   }

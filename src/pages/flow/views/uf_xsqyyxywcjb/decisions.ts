@@ -1,5 +1,5 @@
 import { askAnew, onAnyFailure, type Row } from '@/flow'
-import { lacking, no, yes } from '../shared/staffMarketing'
+import { no, yes } from '../shared/staffMarketing'
 import { businessFields, type Page, projectFields, proofs, regionDecision, type report, storeDeal, typeFields, types } from './fields'
 
 type Fields = (typeof report)['fields']
@@ -67,18 +67,15 @@ export function requireConsumption({ rows, require }: Page) {
 
 /** Names the dealer of the chosen store. */
 export async function watchCjmd(page: Page) {
-  const { formData, find, fill, opening } = page
-  if (!formData.cjmd) return
-  const [dealer] = (await askAnew(page, 'cjcustomer', onAnyFailure(find.dealerOfStore(formData.cjmd), []), formData)) ?? []
-  if (dealer && !(opening && formData.cjcustomer)) fill(dealer)
+  const { formData, find, fill } = page
+  if (formData.cjmd) fill(await askAnew(page, 'cjcustomer', onAnyFailure(find.dealerOfStore(formData.cjmd), []), formData))
 }
 
-export async function describeMaterial({ find, opening }: Page, row: Row<Fields, 'uf_khxfmx'>) {
+export async function describeMaterial({ find, fill }: Page, row: Row<Fields, 'uf_khxfmx'>) {
   if (!row.wlcode) return
   // Whatever the server answers, no material keeps the description of another.
-  if (!opening) Object.assign(row, { wlname: '', wlgg: '' })
-  const [material] = await onAnyFailure(find.material(row.wlcode), [])
-  if (material) Object.assign(row, lacking(opening, row, material))
+  fill({ wlname: '', wlgg: '' }, row)
+  fill(await onAnyFailure(find.material(row.wlcode), []), row)
 }
 
 export function needConsumption({ formData, rows, refuseIf }: Page) {
