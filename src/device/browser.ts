@@ -1,5 +1,6 @@
 import { storage } from '@/runtime/storage'
 import { readCode } from './readCode'
+import { sendForm } from './sendForm'
 import { type Device, NotSupported, type SystemInfo } from './types'
 
 const lacking = (service: string) => () => Promise.reject(new NotSupported(service))
@@ -26,7 +27,7 @@ export const fileNameIn = ({ pathname }: URL) => decodeURIComponent(pathname.spl
 /** The services as far as a browser has them. */
 export const browser: Device = {
   systemInfo,
-  fetch: (url, init) => fetch(url, init),
+  fetch: (url, init) => (init?.body instanceof FormData ? sendForm(url, init) : fetch(url, init)),
   credentials: {
     get: name => storage.get(name) ?? '',
     set: (name, value) => (value ? storage.set(name, value) : storage.remove(name)),

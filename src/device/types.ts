@@ -51,7 +51,10 @@ export interface WebView {
 /** Everything that the app asks of the phone. */
 export interface Device {
   systemInfo(): SystemInfo
-  /** Calls another server, whose reply is text. A page's own `fetch` reaches only servers that admit pages of other origins. */
+  /**
+   * Calls another server, whose reply is text. A page's own `fetch` reaches only servers that admit pages of other origins.
+   * A form may take minutes, and fails when nothing moves any more.
+   */
   fetch(url: string, init?: RequestInit): Promise<Response>
   /** Empty when there is none. A phone keeps them as secrets; a browser in its storage, where all its tabs find them. */
   credentials: { get(name: Credential): string; set(name: Credential, value: string): void }

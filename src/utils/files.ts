@@ -16,10 +16,10 @@ interface StoredFile {
   downloadurl: string
 }
 /** Stores a file on the server; nothing when that failed, of which the user has been told. */
-export async function uploadFile(file: File): Promise<StoredFile | undefined> {
+export async function uploadFile(file: File, showLoading = true): Promise<StoredFile | undefined> {
   const body = new FormData()
   body.append('file', file)
-  const reply = await request<StoredFile>(api.uploadAttach, body).catch(() => undefined)
+  const reply = await request<StoredFile>(api.uploadAttach, body, { showLoading }).catch(() => undefined)
   if (reply?.code === 200) return reply.data ?? undefined
 }
 

@@ -79,7 +79,8 @@ const authorization = (token: string, fingerprintDeviceId: string) =>
 const messageOf = (reply: Partial<Reply> | undefined) => reply?.msg || reply?.message || ''
 
 async function send(url: string, init: RequestInit): Promise<{ status: number; text: string }> {
-  const response = await device.fetch(url, { ...init, signal: AbortSignal.timeout(longestWait) })
+  const signal = init.body instanceof FormData ? undefined : AbortSignal.timeout(longestWait)
+  const response = await device.fetch(url, { ...init, signal })
   return { status: response.status, text: await response.text() }
 }
 

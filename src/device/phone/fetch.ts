@@ -5,6 +5,7 @@ import { randomId } from '@/utils/random'
  * Calls through the phone's own client, which no server has to admit as browsers demand it.
  * It knows neither forms nor signals, and parses JSON by itself.
  */
+/** Without anything moving: a large file on a slow line takes minutes. */
 const longestWait = 30_000
 const withoutBody = [204, 205, 304]
 
