@@ -197,6 +197,33 @@ test('a batch holds the ticked requests that may be submitted', async () => {
   expect(ids().slice(0, 4)).toEqual([1, 3, 4, 5])
 })
 
+test.each([
+  ['refuse', ['2', '6'], ['流程2', '流程6'], []],
+  ['refuse', ['0', '2', '4', '6'], ['流程0', '流程2', '流程4', '流程6'], []],
+  // Only part of it was done before the answer was lost.
+  ['dropBefore', ['0'], ['流程0'], []],
+  ['dropBefore', ['0', '2', '4', '6'], [], ['提交完成！']],
+  ['refuse', [], [], []],
+])('a batch that ended in "%s" while %j left the list names them, and keeps the others ticked', async (trouble, left, named, confirmed) => {
+  const { batchSub, isBatchSub, row, ids, list } = await open()
+  isBatchSub.value = true
+  await nextTick()
+  const ticked = [0, 2, 4, 6]
+  for (const id of ticked) row(id).check = true
+  server.rows = server.rows.filter(({ requestid }) => !left.includes(requestid))
+  server.trouble = trouble
+  const batch = batchSub()
+  // The question listed them all.
+  said.listed = []
+  await batch
+  await flushPromises()
+  expect(said.banners.map(([words]) => words)).toEqual(confirmed)
+  if (confirmed.length) return
+  expect(said.listed).toEqual(named)
+  expect(ids().filter(id => row(id).check)).toEqual(ticked.filter(id => !left.includes(String(id))))
+  expect(list.rows.some(({ requestid }) => left.includes(requestid))).toBe(false)
+})
+
 test('filters narrow the question; the busiest workflow is the first of the largest', async () => {
   const { filters } = await open({ type: '1', workflowids: ['a', 'b'] })
   expect(filters.categories[0]).toEqual({ text: '全部', value: '', count: 12 })

@@ -66,20 +66,6 @@ export function requests({ type, workflowids }: RequestsOf) {
     if (todo && changed) notify('refreshFlowCount')
   })
 
-  let submitting = false
-  /** Sends one submission at a time; `lost` finds out whether it was done when no answer came. */
-  async function send(path: string, body: object, lost: () => Promise<boolean>): Promise<boolean> {
-    if (submitting) return false
-    submitting = true
-    try {
-      return (await request(path, body)).code === 200
-    } catch {
-      return await lost().catch(() => false)
-    } finally {
-      // A double tap must not reach the row that moves up under the finger.
-      setTimeout(() => (submitting = false), settleTime)
-    }
-  }
   const submission = ({ currentnode: currentNode, requestid, workflowid }: RequestRow) => ({
     currentNode,
     opinion,
@@ -89,10 +75,35 @@ export function requests({ type, workflowids }: RequestsOf) {
   })
   const hasLeft = async (row: RequestRow) =>
     !(await stillWaits(row, async question => rowsOf<RequestRow>(await request(api.getApprovalTodoList, question, { showLoading: false }))))
+  let submitting = false
+  /** Submits these, one call at a time. Only the to-do list tells what came of one without an answer, and whether others were quicker. */
+  async function send(path: string, body: object, rows: RequestRow[]): Promise<boolean> {
+    if (submitting) return false
+    submitting = true
+    try {
+      const code = await request(path, body).then(
+        reply => reply.code,
+        () => undefined,
+      )
+      const left = code === 200 ? rows.map(() => true) : await Promise.all(rows.map(hasLeft)).catch(() => [])
+      const gone = rows.filter((_, n) => left[n])
+      const done = gone.length === rows.length && (code === 200 || !code)
+      list.remove(...gone.map(({ requestid }) => requestid))
+      if (done) handled()
+      else if (gone.length) {
+        recount()
+        void dialog({ message: '以下流程已不在您的待办中：', entries: gone.map(({ requestname }) => requestname) })
+      }
+      // What may be submitted unopened can have changed, too.
+      if (!done) void getCanSubmitState(rows.filter(row => !gone.includes(row))).catch(() => {})
+      return done
+    } finally {
+      // A double tap must not reach the row that moves up under the finger.
+      setTimeout(() => (submitting = false), settleTime)
+    }
+  }
   async function slideClick(row: RequestRow) {
-    if (row.allowflag !== '1' || !(await send(api.submitWorkflow, submission(row), () => hasLeft(row)))) return
-    list.remove(row.requestid)
-    handled()
+    if (row.allowflag === '1') await send(api.submitWorkflow, submission(row), [row])
   }
 
   const isBatchSub = ref(false)
@@ -103,12 +114,6 @@ export function requests({ type, workflowids }: RequestsOf) {
     get: () => open.value.length > 0 && open.value.every(({ check }) => check),
     set: check => open.value.forEach(row => (row.check = check)),
   })
-  /** Some of a batch may be through: the list shows which, and what is left is to be ticked again. */
-  async function askAnew() {
-    recount()
-    await list.refresh()
-    return false
-  }
   async function batchSub() {
     // What goes is what the question listed.
     const ticked = open.value.filter(({ check }) => check)
@@ -116,9 +121,8 @@ export function requests({ type, workflowids }: RequestsOf) {
     if (!(await dialog({ message: '确定要批量提交以下流程？', entries, cancel: true }))) return
     if (!ticked.length) return toast('请至少勾选一条流程')
     const submitWorkflowList = ticked.map(row => ({ ...submission(row), postsetid: row.postsetid }))
-    if (!(await send(api.submitWorkflowBatch, { submitWorkflowList }, askAnew))) return
+    if (!(await send(api.submitWorkflowBatch, { submitWorkflowList }, ticked))) return
     isBatchSub.value = false
-    handled()
     await list.reset()
   }
 
