@@ -9,8 +9,9 @@ export const flowTypeCfg = {
   4: { api: 'getMyFlowList', title: '我的流程' },
 } as const satisfies Record<FlowType, { api: string; title: string }>
 
-/** What a list says of a request that was handled otherwise than by submitting it. */
+/** What is said of a request that was handled. */
 export const flowSubmitBackType: Record<string, { msg: string; type?: 'success' | 'warning' | 'error' }> = {
+  submit: { msg: '提交完成！' },
   backFlow: { msg: '已退回！', type: 'error' },
   deleteFlow: { msg: '删除成功！', type: 'error' },
 }

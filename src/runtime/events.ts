@@ -19,13 +19,13 @@ export interface Results {
 
 /** What every living page that listens is told. */
 interface Notices {
-  /** A request was handled; its id, and how: a key of `flowSubmitBackType`, when it was not submitted. */
-  flowSubSuccess: { requestid: string; type?: string }
+  /** A request was handled. */
+  flowSubSuccess: { requestid: string }
   refreshFlowCount: void
   /** A request was forwarded. */
   transmitSuccess: { requestid: string }
   /** A contract was approved or returned. */
-  contractSub: { handle: 'submit' | 'backFlow'; requestid: string }
+  contractSub: { requestid: string }
   scheduleLiked: { requestid: string; liked: boolean }
   scheduleCommented: { requestid: string; dpAll: number }
   scheduleSaved: void

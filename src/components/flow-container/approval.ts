@@ -1,6 +1,7 @@
 import { reactive } from 'vue'
-import { closePage, navigateTo, notify, toast, usePage } from '@/runtime'
+import { closePage, navigateTo, toast, usePage } from '@/runtime'
 import { confirmSync } from '@/utils/common'
+import { handled } from '@/utils/handled'
 import { api, request } from '@/utils/request'
 import type { ApproveButton, ButtonFlags } from './buttons'
 
@@ -94,7 +95,7 @@ export function useApproval(
     },
     async delete() {
       if (!(await confirmSync('确认删除?')) || !(await call(api.deleteFlow, {}))) return
-      notify('flowSubSuccess', { requestid, type: 'deleteFlow' })
+      handled(requestid, 'deleteFlow')
       closePage(page)
     },
     async collect() {

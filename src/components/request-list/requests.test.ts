@@ -6,6 +6,7 @@ import { notify } from '@/runtime'
 import { onNotice } from '@/runtime/events'
 import { thisPage } from '@/runtime/page'
 import { newPage, tell } from '@/runtime/stack'
+import { handled } from '@/utils/handled'
 import { requests, type RequestsOf } from './requests'
 import type { RequestRow } from './row'
 
@@ -119,10 +120,12 @@ test.each([
   [undefined, ['提交完成！', undefined]],
   ['backFlow', ['已退回！', 'error']],
   ['anything', ['提交完成！', undefined]],
-])('handled by %s', async (type, words) => {
+])('what was handled by %s is confirmed once, with or without a list', async (how, words) => {
+  handled('1', how)
   await open()
-  notify('flowSubSuccess', { requestid: '1', type })
-  expect(said.banners).toEqual([words])
+  await open({ type: '4' })
+  handled('1', how)
+  expect(said.banners).toEqual([words, words])
 })
 
 test('only a to-do list that changed has the count refreshed', async () => {

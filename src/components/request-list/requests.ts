@@ -1,10 +1,11 @@
 import { computed, reactive, ref, watch } from 'vue'
 import { dataOf, paginator, rowsOf } from '@/components/paged-list/paginator'
-import { flowSubmitBackType, flowTypeCfg } from '@/config/requests'
+import { flowTypeCfg } from '@/config/requests'
 import { stillWaits } from '@/flow/sending/waiting'
-import { banner, dialog, notify, onNotice, onUnload, toast } from '@/runtime'
+import { dialog, notify, onNotice, onUnload, toast } from '@/runtime'
 import type { FlowType } from '@/store/flow'
-import { api, request, withdrawFailure } from '@/utils/request'
+import { confirmHandled } from '@/utils/handled'
+import { api, request } from '@/utils/request'
 import { requestFilters } from './filters'
 import type { RequestRow } from './row'
 
@@ -50,17 +51,11 @@ export function requests({ type, workflowids }: RequestsOf) {
     changed = true
     if (todo) void filters.load().catch(() => {})
   }
-  function handled(how?: string) {
-    const { msg, type: look } = flowSubmitBackType[how ?? ''] ?? { msg: '提交完成！' }
-    withdrawFailure()
-    banner(msg, look)
-    recount()
-  }
-  onNotice('flowSubSuccess', ({ requestid, type: how }) => {
+  onNotice('flowSubSuccess', ({ requestid }) => {
     // Other lists may go on to hold what was handled, such as one's own requests.
     if (todo && list.rows.some(row => row.requestid === requestid)) list.remove(requestid)
     else void list.refresh()
-    handled(how)
+    recount()
   })
   onUnload(() => {
     if (todo && changed) notify('refreshFlowCount')
@@ -89,11 +84,9 @@ export function requests({ type, workflowids }: RequestsOf) {
       const gone = rows.filter((_, n) => left[n])
       const done = gone.length === rows.length && (code === 200 || !code)
       list.remove(...gone.map(({ requestid }) => requestid))
-      if (done) handled()
-      else if (gone.length) {
-        recount()
-        void dialog({ message: '以下流程已不在您的待办中：', entries: gone.map(({ requestname }) => requestname) })
-      }
+      if (gone.length) recount()
+      if (done) confirmHandled()
+      else if (gone.length) void dialog({ message: '以下流程已不在您的待办中：', entries: gone.map(({ requestname }) => requestname) })
       // What may be submitted unopened can have changed, too.
       if (!done) void getCanSubmitState(rows.filter(row => !gone.includes(row))).catch(() => {})
       return done

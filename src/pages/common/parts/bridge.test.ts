@@ -23,6 +23,7 @@ vi.mock('@/runtime', async original => ({
   isOnTop: () => true,
   navigateBack: () => done.push(['close']),
   toast: (message: string) => done.push([message]),
+  banner: (message: string) => done.push([message]),
   notify: (_: string, notice: object) => done.push(['handled', notice]),
   navigateTo: async (url: string, data: object) => done.push([url, data]),
 }))
@@ -39,12 +40,12 @@ function open(query: Record<string, string> = {}): { page: Page; post(data: unkn
     dispatchEvent(Object.assign(new Event('message'), { data, origin, source }))
   return { page, post }
 }
-const handled = (type?: string) => ['handled', { requestid: 'r1', type }]
+const handled = ['handled', { requestid: 'r1' }]
 
 test.each([
   ['back', { action: 'back' }, [['close']]],
-  ['a submission', { action: 'flowSubmit', msg: 'backFlow' }, [handled('backFlow'), ['close']]],
-  ['the first of several', [{ action: 'flowSubmit' }, { action: 'back' }], [handled(), ['close']]],
+  ['a submission', { action: 'flowSubmit', msg: 'backFlow' }, [['已退回！'], handled, ['close']]],
+  ['the first of several', [{ action: 'flowSubmit' }, { action: 'back' }], [['提交完成！'], handled, ['close']]],
   ['a file', { action: 'downloadFile', msg: 'https://a.example/b.pdf' }, [['file', 'https://a.example/b.pdf']]],
   ['a file that is none', { action: 'downloadFile', msg: 'javascript:alert(1)' }, [['下载链接错误，无法查看']]],
   [
@@ -95,7 +96,7 @@ test('a page of the BPM system stays open; a title is shown', () => {
   const { page, post } = open({ isBPM: '1' })
   post({ action: 'flowSubmit' })
   post({ action: 'setTitle', msg: '任务' })
-  expect(done).toEqual([handled()])
+  expect(done).toEqual([['提交完成！'], handled])
   expect(page.title).toBe('任务')
 })
 

@@ -1,7 +1,8 @@
 import { onScopeDispose } from 'vue'
 import { appConfig } from '@/config'
-import { isOnTop, navigateBack, notify, type Page, toast } from '@/runtime'
+import { isOnTop, navigateBack, type Page, toast } from '@/runtime'
 import { downloadFile } from '@/utils/common'
+import { handled } from '@/utils/handled'
 import { openWebPage, readLink, readWebAddress } from '@/utils/webPage'
 import { type PictureOptions, type StorageOptions, uploadImgToOss } from './upload'
 
@@ -40,7 +41,7 @@ export function webPageActions(page: Page) {
   const actions: Record<string, (message: BridgeMessage, reply: Reply) => unknown> = {
     back: close,
     flowSubmit({ msg }) {
-      notify('flowSubSuccess', { requestid, type: typeof msg === 'string' ? msg : undefined })
+      handled(requestid, typeof msg === 'string' ? msg : undefined)
       if (page.query.isBPM !== '1') close()
     },
     setTitle({ msg }) {

@@ -6,6 +6,7 @@ import { BOSS_HUMRES_ID } from '@/config/constants'
 import { bossOpinion } from '@/config/office'
 import { closePage, notify, toast, usePage } from '@/runtime'
 import { useUser } from '@/store/user'
+import { confirmHandled } from '@/utils/handled'
 import { officeApi } from '@/utils/officeApi'
 import { request } from '@/utils/request'
 import { readOnly } from '../../parts/readOnly'
@@ -62,7 +63,8 @@ export function useContract(htcano: string) {
   async function decide(handle: keyof typeof decisions, remark: string) {
     const reply = await request(officeApi.saveLeaderApprove, { htcano, remark, type: decisions[handle] }).catch(() => undefined)
     if (reply?.code !== 200) return false
-    notify('contractSub', { handle, requestid: htcano })
+    confirmHandled(handle)
+    notify('contractSub', { requestid: htcano })
     closePage(page)
     return true
   }

@@ -1,0 +1,16 @@
+import { flowSubmitBackType } from '@/config/requests'
+import { banner, notify } from '@/runtime'
+import { withdrawFailure } from './request'
+
+/** Says that a request was handled, and how: by a key of `flowSubmitBackType`, or with anything else by submitting it. */
+export function confirmHandled(how = '') {
+  const { msg, type } = flowSubmitBackType[Object.hasOwn(flowSubmitBackType, how) ? how : 'submit']!
+  withdrawFailure()
+  banner(msg, type)
+}
+
+/** A page has handled its request: it confirms that itself, since no list may live that would. */
+export function handled(requestid: string, how?: string) {
+  confirmHandled(how)
+  notify('flowSubSuccess', { requestid })
+}
