@@ -7,6 +7,7 @@ const open: (() => void)[] = []
 /** Tells of something that opened; gives the call that tells of its end. */
 export function coverPages(close: () => void): () => void {
   open.push(close)
+  holdTaps()
   return () => {
     const at = open.lastIndexOf(close)
     if (at < 0) return

@@ -40,14 +40,16 @@ async function open(url: string, data: object | undefined, place: (page: Page) =
 function change(stack: Page[], tabs = state.tabs, aside = state.aside) {
   const before = topPage()
   const open = allPages()
-  if (before && before !== stack.at(-1)) {
+  const next = stack.at(-1)!
+  if (before && before !== next) {
     lastWish++
+    // Between tabs the finger stays on their bar.
+    if (!isTab(before) || !isTab(next)) holdTaps()
     tell(before, 'hide')
   }
   Object.assign(state, { stack, tabs, aside })
-  const ended = open.filter(page => !allPages().includes(page))
-  if (before && ended.includes(before)) holdTaps()
-  for (const page of ended) {
+  const left = allPages()
+  for (const page of open.filter(page => !left.includes(page))) {
     tell(page, 'unload')
     page.asked?.answer()
   }

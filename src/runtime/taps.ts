@@ -6,7 +6,7 @@ let timer: ReturnType<typeof setTimeout> | undefined
 
 export const tapsHeld = ref(false)
 
-/** Something closed under the finger. The second tap of a double tap is not meant for what lay beneath it, such as a button that submits. */
+/** Something came up or closed under the finger. The second tap of a double tap is not meant for what shows now, such as a button that submits. */
 export function holdTaps() {
   tapsHeld.value = true
   clearTimeout(timer)
