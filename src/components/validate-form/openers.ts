@@ -2,12 +2,17 @@ import type { Item } from '@/flow/definition/items'
 import type { Values } from '@/flow/opened/sheet'
 import { openFor } from '@/runtime'
 
-const listOf = (record: Values, key: string) => {
-  const names = String(record[`${key}_name`] ?? '').split(',')
-  return String(record[key] ?? '')
+/** Names are joined by ",", and one may hold such a sign itself, mostly before a blank: "Resin Co., Ltd". */
+function namesIn(text: string, count: number): string[] {
+  const names = text.split(/,(?! )/)
+  return [...names.slice(0, count - 1), names.slice(count - 1).join()]
+}
+function listOf(record: Values, key: string) {
+  const ids = String(record[key] ?? '')
     .split(',')
     .filter(Boolean)
-    .map((id, n) => ({ id, name: names[n] ?? '' }))
+  const names = namesIn(String(record[`${key}_name`] ?? ''), ids.length)
+  return ids.map((id, n) => ({ id, name: names[n] ?? '' }))
 }
 
 type Opener = (item: Item, record: Values) => Promise<Values | undefined>
