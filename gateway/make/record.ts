@@ -38,6 +38,15 @@ function givenAmount(fields: Fields, row: Row): number {
   return key ? Number(row[key] ?? 0) * unitOf(fields[key] as Field) || 0 : 0
 }
 
+/** A row whose price or count is given has the amount that follows. */
+function priced(columns: Fields, row: Row): Row {
+  const keyOf = (label: string) => Object.keys(columns).find(key => columns[key]!.label === label)
+  const [price, count, amount] = [keyOf('单价'), keyOf('数量'), amountKey(columns)]
+  if (!price || !count || !amount || row[amount] !== undefined || (row[price] ?? row[count]) === undefined) return row
+  const full = { [price]: 100, [count]: 10, ...row }
+  return { ...full, [amount]: Number(full[price]) * Number(full[count]) }
+}
+
 /** The rows of a request by table: what its sample gives, and for the rest what fits its story. */
 export function recordOf(
   form: string,
@@ -79,7 +88,8 @@ export function recordOf(
   const tables = Object.entries(fields)
     .filter((entry): entry is [string, Table] => isTable(entry[1]) && entry[1].saved !== false)
     .map(([table, { columns }]) => {
-      const rows: Row[] = given.tables?.[table] ?? Array.from({ length: 2 + (story.number(table) % 2) }, () => ({}))
+      const rows: Row[] =
+        given.tables?.[table]?.map(row => priced(columns, row)) ?? Array.from({ length: 2 + (story.number(table) % 2) }, () => ({}))
       const amounts = rows.map(row => givenAmount(columns, row))
       return { table, columns, rows, amounts, sum: amounts.reduce((sum, amount) => sum + amount, 0) }
     })

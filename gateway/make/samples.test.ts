@@ -60,6 +60,7 @@ test.each<[string, Sample]>([
   ['nothing', {}],
   ['the total', { main: { total: 48_000.5 } }],
   ['a row', { tables: { uf_line: [{ amount: 700 }, {}, {}] } }],
+  ['prices and counts', { tables: { uf_line: [{ price: 100, count: 2 }, { price: 30 }, { count: 7 }, {}] } }],
   ['a date', { main: { joined: '2020-07-09' } }],
   ['a customer', { main: { customername: ['成都锦绣建材经营部', '南京金陵建材有限公司'] } }],
 ])('the values of a request agree when its sample gives %s', async (_, sample) => {
