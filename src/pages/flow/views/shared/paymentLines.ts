@@ -103,7 +103,7 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
 export const watchCashitem =
   (usual = '') =>
   async ({ formData, opening, rows, value }: LinesPage) => {
-    if (opening && (formData.cashitem || !usual)) return
+    if (opening && formData.cashitem) return
     const cashitem = formData.cashitem || usual
     const chosen = formData.cashitem && formData.cashitem_name
     const cashtype = cashitem && (await onAnyFailure(value.optionName(cashitem), chosen))

@@ -13,14 +13,15 @@ const period = defineForm('uf_periodreceipts', {
   .asks<typeof lookups>()
 type Page = PageOf<typeof period>
 
-/** The end of the period decides the total. A stored one stays until that is changed. */
+/** The end of the period decides the total. */
 async function watchSectionrange2(page: Page) {
-  const { formData, opening, value, fill } = page
-  if (opening && formData.totalvalues) return
+  const { formData, value } = page
   const { sectionrange1, sectionrange2, playdepart, customerid } = formData
   const asked = value.received(sectionrange1, sectionrange2, playdepart, customerid)
   const total = await askAnew(page, ['totalvalues', 'keptwvalues'], asked, formData)
-  if (total) fill({ totalvalues: total, keptwvalues: times(total, '0.005') })
+  if (!total) return
+  formData.totalvalues = total
+  formData.keptwvalues = times(formData.totalvalues, '0.005')
 }
 
 /** Totals what one customer has paid in a period, and keeps a share of it. */

@@ -1,4 +1,4 @@
-import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { askAnew, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
@@ -18,11 +18,11 @@ type Page = PageOf<typeof support>
 const copied = ['projectno', 'bbdate', 'constructmj', 'supplydate', 'sampledate', 'contactsign'] as const
 
 /** At every opening, too, since the project's dates may have moved. */
-async function watchRelateprocess({ formData, find, fill, clear, opening }: Page) {
-  if (opening && !formData.relateprocess) return
-  // Whatever the server answers, the dates of the project before must not be saved under another.
-  if (!opening) clear(copied)
-  const found = await onAnyFailure(find.projectDates(formData.relateprocess), undefined)
+async function watchRelateprocess(page: Page) {
+  const { formData, find, fill, clear } = page
+  const project = formData.relateprocess
+  const asked = project ? onAnyFailure(find.projectDates(project), undefined) : Promise.resolve(undefined)
+  const found = await askAnew(page, copied, asked, formData)
   if (found?.length) fill(found)
   else if (found) clear(copied)
 }

@@ -1,4 +1,4 @@
-import { defineForm, field, isYes, onAnyFailure, type PageOf, showWhen, sum } from '@/flow'
+import { askAnew, defineForm, field, isYes, onAnyFailure, type PageOf, showWhen, sum } from '@/flow'
 import { billOfExchange, billsReceived } from '../shared/receiptLines'
 import type * as lookups from './lookups.server'
 
@@ -23,14 +23,16 @@ const parties = [
   ['付款单位：', 'opp_acc_name'],
 ] as const
 
+const told = ['btskje', 'btsfkxx'] as const
+
 /** What the bank's records say of the chosen collections. */
-async function watchSerialids({ formData, opening, find, fill, clear }: Page) {
-  // What was said of other collections must not be saved with these.
-  if (!opening) clear(['btskje', 'btsfkxx'])
+async function watchSerialids(page: Page) {
+  const { formData, find, fill, clear } = page
   const serials = formData.serialids.split(/[,;|，；、\s]+/).filter(Boolean)
-  const found = serials.length ? await onAnyFailure(find.collections(serials), undefined) : undefined
+  const asked = serials.length ? onAnyFailure(find.collections(serials), undefined) : Promise.resolve(undefined)
+  const found = await askAnew(page, told, asked, formData)
   if (!found) return
-  if (!found.length) return clear(['btskje', 'btsfkxx'])
+  if (!found.length) return clear(told)
   fill({
     btskje: sum(found, 'amt'),
     btsfkxx: parties.map(([heading, column]) => heading + found.map(row => `${row[column]},`).join('')).join(''),
