@@ -45,8 +45,13 @@ export class Entries {
       return [...added, ...old.flatMap((row, at) => entriesOf(row, { table, fromEnd: old.length - at }, !now.has(row)))]
     })
     const entries = [...entriesOf(data, { fromEnd: 0 }), ...ofRows]
-    for (const { record, key } of entries) this.moments.set(record, { ...this.moments.get(record), [key]: this.now })
+    for (const { record, key } of entries) this.hold(record, key)
     return entries
+  }
+
+  /** He holds to the value that stands there, as if he had just entered it. */
+  hold(record: Values, key: string) {
+    this.moments.set(toRaw(record), { ...this.moments.get(toRaw(record)), [key]: this.now })
   }
 
   /** Whether he changed this value after that moment; without a key, anything of the record. An id and its text are one. */

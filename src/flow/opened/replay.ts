@@ -147,6 +147,7 @@ export class Replay {
           page.entries.enter(() => {
             for (const [step, record] of places) if (record) this.redo(step, record)
           })
+          for (const [{ key, values }, record] of places) if (record && values) page.entries.hold(record, key)
           for (const [step, record] of places) if (!record && (!step.removed || this.find(step, rows))) lost.add(step)
         } else if (page.sheet.item(button).isHidden) lost.add(action)
         else failed = (await page.scheduler.ask(page.opened.rules.buttonFn[button]!)) instanceof Failed || failed

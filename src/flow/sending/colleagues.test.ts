@@ -186,6 +186,19 @@ describe('what the approver did', () => {
     expect([await submit(), main.note, main.kind, lines[0]!.price]).toEqual([true, '我的', ...stored])
   })
 
+  it('is not written over by a rule that was held up in the new opening, also where his update has stored it', async () => {
+    const doAfterGetData = async ({ formData, value }: any) => void (formData.amount = await value.usual())
+    const submitBefore = [({ formData, update }: any) => update.store(formData.amount), confirm]
+    const { edit, submit, main, lookups } = await open({ doAfterGetData, submitBefore }, 'cancelled')
+    await edit({ amount: '900' })
+    expect([await submit(), main.amount]).toEqual([false, '900'])
+    main.note = '别人的'
+    lookups.usual = () => Promise.reject(silence)
+    expect(await submit()).toBe(false)
+    lookups.usual = () => '100'
+    expect([await submit(), await submit(), main.amount]).toEqual([false, true, '900'])
+  })
+
   it('is not lost to a look-up that fails in the new opening', async () => {
     const doAfterGetData = async ({ value, edit }: any) => (await value.rights(), edit('days'))
     const { edit, submit, main, lookups, said } = await open({ doAfterGetData })
