@@ -61,11 +61,15 @@ async function workOutCreditable(page: Page, manner: Manner) {
   addUp(page)
 }
 
-/** What an earlier node approved for the dealer's own division is what this one starts from, and its amount follows that row. */
+/**
+ * What an earlier node approved for the dealer's own division is what this one starts from, and its amount follows that row.
+ * What accounting or the last node has decided before stands when it is opened again.
+ */
 const takeOwnRow =
   (decides: Amount) =>
-  ({ formData }: Page, { dept, spsxed }: DivisionRow) => {
-    if (dept !== formData.distrdept) return
+  ({ formData, originalFormData, opening }: Page, { dept, spsxed }: DivisionRow) => {
+    const isDecided = opening && decides !== 'ratifycreditamount' && num(originalFormData[decides])
+    if (dept !== formData.distrdept || isDecided) return
     formData[decides] = spsxed
     formData.modifcreditamount = fixed(minus(spsxed, formData.lastcreditamount), 2)
   }

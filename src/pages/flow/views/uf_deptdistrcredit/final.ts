@@ -7,10 +7,10 @@ import { type Check, openIfMissing, type Step } from './node'
 import { authorised } from './steps'
 
 /** The node starts from an earlier amount and the end that was applied for; gives the fields that it filled. */
-function startFrom({ formData }: Page, amount: 'applycreditamount' | 'suggcreditamount') {
+function startFrom({ formData }: Page, amount: string) {
   const filled: ('authcreditamount' | 'authvalidenddate')[] = []
   if (num(formData.authcreditamount) === 0) {
-    formData.authcreditamount = formData[amount]
+    formData.authcreditamount = amount
     filled.push('authcreditamount')
   }
   if (!formData.authvalidenddate) {
@@ -88,7 +88,9 @@ const authorises = (prepare: Check, total: Check, ...last: Check[]): Step => ({
 
 export const authorisesApplied = authorises(
   page => {
-    startFrom(page, 'applycreditamount')
+    const { formData, rows } = page
+    const approved = rows('uf_sxxmzmxlszx').find(({ dept }) => dept === formData.distrdept)?.spsxed ?? ''
+    startFrom(page, num(approved) ? approved : formData.applycreditamount)
     const label = lineLabel(page)
     if (label) page.label({ authcreditamount: label })
   },
@@ -104,7 +106,7 @@ export const authorisesApplied = authorises(
 export const authorisesSuggested = authorises(
   page => {
     page.require(['authcreditamount', 'authvalidenddate'])
-    page.require(startFrom(page, 'suggcreditamount'), false)
+    page.require(startFrom(page, page.formData.suggcreditamount), false)
     const label = lineLabel(page)
     page.formData.bp = label ? `1、${label}` : ''
     page.show('bp', !!label)

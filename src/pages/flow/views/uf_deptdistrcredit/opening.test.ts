@@ -121,6 +121,17 @@ describe('the rows of the divisions', () => {
     expect(formData.spsxedhj).toBe('200')
   })
 
+  it.each([
+    ['094d', 'suggcreditamount', '', [90, 150], '90'],
+    ['06fb', 'authcreditamount', '', [90, 150], '90'],
+    ['06fb', 'authcreditamount', '0.00', [90, 150], '90'],
+    // Decided before, when the division had only approved the whole.
+    ['094d', 'suggcreditamount', '150', [], '150'],
+    ['06fb', 'authcreditamount', '150', [], '150'],
+  ])('are what %s starts from, where %s is "%s"', async (layout, amount, stored, approved, opened) => {
+    expect((await withRows(layout, approved, { [amount]: stored })).formData[amount]).toBe(opened)
+  })
+
   it('are added up anew with each change', async () => {
     const { formData, edit } = await withRows('09a6', [100, 200])
     await edit({ spsxed: '60' }, formData.uf_sxxmzmxlszx[0])
