@@ -45,11 +45,11 @@ async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page
   setRows('uf_bcdl_payinfo', [again, ...others])
 }
 
-const needAccount = ({ formData, originalFormData, rows, refuseIf }: Page) =>
-  refuseIf(
-    formData.selectpayee !== originalFormData.selectpayee && !rows('uf_bcdl_payinfo')[0]?.bankaccount,
-    '收款人没有银行账号，请重新选择收款人',
-  )
+/** Nobody newly chosen is paid without an account, nor does the one that is stored get lost. */
+const needAccount = ({ formData, originalFormData, allData, rows, refuseIf }: Page) => {
+  const isNeeded = formData.selectpayee !== originalFormData.selectpayee || !!allData.uf_bcdl_payinfo?.[0]?.bankaccount
+  refuseIf(isNeeded && !rows('uf_bcdl_payinfo')[0]?.bankaccount, '收款人没有银行账号，请重新选择收款人')
+}
 
 /** Pays again to corrected payee data, and writes the first payment off. */
 export default repayment.workflow('8a8ad0f8516b9d5001518049a1120de4', '重新付款并冲销', {

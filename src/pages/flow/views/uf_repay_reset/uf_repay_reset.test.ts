@@ -29,7 +29,7 @@ const lookups = {
 it('makes the first payment line anew for the payee chosen, and pays nobody without an account', async () => {
   const { edit, formData, saved, submit, said } = await openLayout(form, choosing, { main, tables, lookups })
   expect(formData.uf_bcdl_payinfo[0].bankaccount).toBe('wrong')
-  for (const selectpayee of ['unknown', '']) {
+  for (const selectpayee of ['unknown', '', 'old']) {
     await edit({ selectpayee })
     expect([formData.uf_bcdl_payinfo[0].bankaccount, await submit(), said.at(-1)]).toEqual([
       '',
