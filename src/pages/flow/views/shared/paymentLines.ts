@@ -52,10 +52,10 @@ export type LinesPage<K extends string = never> = {
   edit(keys: typeof openColumns, when: boolean): void
 } & Pick<Page<{}>, 'value' | 'toast' | 'refuse' | 'refuseIf' | 'keep' | 'opening'>
 
-/** What a line made here starts from: it pays through online banking, and for the same as the line before when the server doesn't name the cash item. */
+/** What a line made here starts from: it pays through online banking, and for the same as the line before when nobody names the cash item. */
 export const newLine = async ({ formData, rows, value }: LinesPage, company: string, cashitem: string) => ({
   companycode: await value.companyCode(company),
-  cashtype: cashitem && (await onAnyFailure(value.optionName(cashitem), rows('uf_bcdl_payinfo')[0]?.cashtype || formData.cashitem_name)),
+  cashtype: cashitem && (await onAnyFailure(value.optionName(cashitem), formData.cashitem_name || rows('uf_bcdl_payinfo')[0]?.cashtype)),
   paymothed: onlineBanking,
   paymothed_name: '网银（农行）',
 })

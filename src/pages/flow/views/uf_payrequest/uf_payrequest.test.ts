@@ -99,6 +99,12 @@ it.each([
   expect(await submit()).toBe(true)
 })
 
+it('names the chosen cash item in a line that is made anew, also when the server does not tell it', async () => {
+  const script = { optionName: () => Promise.reject(silence), payee: () => payees.moved }
+  const { formData } = await open(finance, { cashitem_name: '工资' }, [line({ cashtype: 'of an earlier choice' })], script)
+  expect(formData.uf_bcdl_payinfo).toMatchObject([{ banknumber: '104', cashtype: '工资' }])
+})
+
 it('adds the lines up and lets an added one pay the same payee', async () => {
   const { page, edit, formData, submit } = await open(donation, { paymoney: '100.2' })
   await page.addRow('uf_bcdl_payinfo')
