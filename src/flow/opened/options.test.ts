@@ -75,6 +75,12 @@ it('asks again for options under a choice that fail to come, and sends nobody to
   const { page, edit, submit, said } = await openLayout(places, 'place', { endpoints: { getUnderSelectCodeInfoByPidList } })
   await edit({ province: 'jiangsu' })
   expect([await submit(), said]).toEqual([false, ['请选择城市']])
+  await edit({ province: '' })
+  fails = false
+  await page.loadLists()
+  expect(offeredBy(page.sheet.item('city'))).toEqual([])
+  fails = true
+  await edit({ province: 'jiangsu' })
   fails = false
   await page.loadLists()
   expect(offeredBy(page.sheet.item('city'))).toEqual([{ id: 'suzhou' }])

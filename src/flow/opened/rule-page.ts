@@ -82,7 +82,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     label: words('label'),
     hint: words('tips'),
     async loadOptions(key: string, under: string) {
-      if (!under) return
+      if (!under) return sheet.set([key], { under: undefined })
       const typeid = sheet.item(key).fieldtype
       const asked: Promise<Record<string, Option[]> | null> = run.call('getUnderSelectCodeInfoByPidList', {
         typeidAndPidList: [{ pid: under, typeid }],
