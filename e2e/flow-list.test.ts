@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { App, chooseWorkflow, topOf } from './app'
 
@@ -18,12 +18,15 @@ async function openList() {
 }
 const done = (page: Page) => page.getByText('提交完成！').waitFor()
 
+async function fingerOn(page: Page) {
+  const finger = await page.context().newCDPSession(page)
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+}
 /** Drags a finger to the left. */
 async function swipe(page: Page, text: string) {
   const { x, y, width } = (await page.getByText(text).first().boundingBox())!
-  const finger = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+  const touch = await fingerOn(page)
   await touch('touchStart', { x: x + width, y })
   for (let step = 1; step <= 10; step++) await touch('touchMove', { x: x + width - step * 15, y })
   await touch('touchEnd')
@@ -49,6 +52,28 @@ test('a request is found by workflow and word, approved in its form, and gone', 
   await top.getByText('流程最多').waitFor()
   await request.waitFor({ state: 'detached' })
   expect(await choose('全部')).toBe(before - 1)
+})
+
+test('a double tap does what one tap does', async () => {
+  const page = await app.signedIn()
+  const top = topOf(page)
+  const touch = await fingerOn(page)
+  async function doubleTap(place: Locator) {
+    const { x, y, width } = (await place.boundingBox())!
+    for (let tap = 0; tap < 2; tap++) {
+      await touch('touchStart', { x: x + width / 2, y: y + 2 })
+      await touch('touchEnd')
+      await page.waitForTimeout(150)
+    }
+    await page.waitForTimeout(1000)
+  }
+  await top.getByText('待办事项').first().waitFor()
+  await doubleTap(top.getByText('待办事项').first())
+  expect(page.url()).toContain('/flow/flowList')
+  await doubleTap(top.getByRole('button', { name: '批量' }))
+  expect(await top.getByRole('checkbox', { name: '全选' }).count()).toBe(1)
+  await doubleTap(top.locator('.flow-item').first())
+  expect(page.url()).toContain('/flow/views/')
 })
 
 test('requests without anything to enter are submitted from the list, one by a swipe and several at once', async () => {
