@@ -1,5 +1,6 @@
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vitest/config'
+import { contentPolicy } from './scripts/contentPolicy.ts'
 import { formPlugin } from './scripts/formPlugin.ts'
 import { chosenForms } from './scripts/forms.mjs'
 import { readSettings } from './scripts/settings.mjs'
@@ -17,7 +18,7 @@ const views = 'src/pages/flow/views'
 const formTests = (folders: string[]) => [...folders.map(folder => `${views}/${folder}/**/*.test.ts`), `${views}/*.test.ts`]
 
 export default defineConfig({
-  plugins: [vue(), !process.env.VITEST && formPlugin()],
+  plugins: [vue(), contentPolicy(), !process.env.VITEST && formPlugin()],
   resolve: { alias: { '@': new URL('./src', import.meta.url).pathname, '@gateway': new URL('./gateway', import.meta.url).pathname } },
   define: { __APP_CONFIG__: { ...production, ...common } },
   server: {

@@ -19,6 +19,25 @@ test('a link over plain http opens in the browser, not in the app', async () => 
   expect(await top.locator('iframe').count()).toBe(0)
 })
 
+test.each([
+  ['a foreign page', () => 'https://foreign.example', 'refused'],
+  ['a company page', () => app.origin.replace('localhost', '127.0.0.1'), 'allowed'],
+])('%s in the app gets the position that the user allowed to the app: %s', async (_, origin, told) => {
+  const phone = await app.phone()
+  await phone.grantPermissions(['geolocation'], { origin: app.origin })
+  await phone.setGeolocation({ latitude: 32.06, longitude: 118.8 })
+  const tell = (word: string) => `() => (document.body.textContent = '${word}')`
+  const body = `<body><script>navigator.geolocation.getCurrentPosition(${tell('allowed')}, ${tell('refused')})</script>`
+  const url = `${origin()}/portal/where`
+  await phone.route(url, route => route.fulfill({ contentType: 'text/html', body }))
+  const page = await app.signedIn('demo', phone)
+  const records = [{ id: '1', appName: '门户', title: '签到', content: '', pushType: 3, url }]
+  await page.route('**/thirdMsgList', route => route.fulfill({ json: { code: 200, data: { records } } }))
+  await page.goto('#/pages/news/otherAppNews')
+  await topOf(page).getByText('签到').click()
+  await page.frameLocator('iframe').getByText(told).waitFor()
+})
+
 test('messages are read, lead to what they tell of, and are chosen by their system', async () => {
   const page = await app.signedIn()
   const top = topOf(page)

@@ -13,8 +13,8 @@ export function manifest(xml: string, permissions: string[]): string {
   text = replace(text, /allowBackup="\w+"/, 'allowBackup="false"')
   return replace(
     text,
-    /<application( android:networkSecurityConfig="[^"]*")?/,
-    '<application android:networkSecurityConfig="@xml/network_security"',
+    /<application( android:(networkSecurityConfig|dataExtractionRules)="[^"]*")*/,
+    '<application android:networkSecurityConfig="@xml/network_security" android:dataExtractionRules="@xml/data_extraction"',
   )
 }
 
@@ -30,6 +30,18 @@ export function networkSecurity(host?: string): string {
 ${host ? allowed : ''}</network-security-config>
 `
 }
+
+/** Newer phones copy an app's data to the next one whatever its manifest says of backups. */
+const parts = ['root', 'file', 'database', 'sharedpref', 'external']
+const nothing = parts.map(part => `    <exclude domain="${part}" path="." />\n`).join('')
+const dataExtraction = `<?xml version="1.0" encoding="utf-8"?>
+<data-extraction-rules>
+  <cloud-backup>
+${nothing}  </cloud-backup>
+  <device-transfer>
+${nothing}  </device-transfer>
+</data-extraction-rules>
+`
 
 const version = (gradle: string, { version, build }: Table) =>
   replace(replace(gradle, /versionCode \d+/, `versionCode ${build}`), /versionName "[^"]*"/, `versionName "${version}"`)
@@ -52,6 +64,7 @@ export function setUpAndroid(folder: string, app: Table, plainHost?: string): vo
   const main = `${folder}/app/src/main`
   change(`${main}/AndroidManifest.xml`, xml => manifest(xml, androidPermissions(app)))
   writeFileSync(`${main}/res/xml/network_security.xml`, networkSecurity(plainHost))
+  writeFileSync(`${main}/res/xml/data_extraction.xml`, dataExtraction)
   change(`${folder}/app/build.gradle`, gradle => version(gradle, app))
   change(`${folder}/variables.gradle`, gradle => replace(gradle, /minSdkVersion = \d+/, `minSdkVersion = ${oldestSystem}`))
   change(`${main}/res/values/strings.xml`, xml => names(xml, app.name))

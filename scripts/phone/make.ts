@@ -1,11 +1,12 @@
 import { spawnSync } from 'node:child_process'
 import { copyFileSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { readSettings } from '../settings.mjs'
-import { localAddresses } from './addresses'
+import { companyOrigins, localAddresses } from './addresses'
 import { setUpAndroid } from './android'
 import { setUpIos } from './ios'
 import { drawPictures } from './pictures'
 import { app } from './table'
+import { copyGuarded } from './webView'
 
 /*
  * Makes the phone projects from the built app and the table src/config/phone.json, or brings them up to date.
@@ -49,6 +50,8 @@ function capacitor(...words: string[]) {
 mkdirSync(folder, { recursive: true })
 writeFileSync(`${folder}/package.json`, JSON.stringify({ name: 'phone', private: true, dependencies }, null, 2))
 writeFileSync(`${folder}/capacitor.config.json`, JSON.stringify(shell, null, 2))
+
+copyGuarded(`${folder}/node_modules`, companyOrigins(settings))
 
 const systems = { android: setUpAndroid, ios: setUpIos }
 for (const [system, setUp] of Object.entries(systems)) {

@@ -1,10 +1,12 @@
+import { readFileSync } from 'node:fs'
 import plist, { type PlistObject } from 'plist'
 import { expect, it } from 'vitest'
 import type { Settings } from '../settings.mjs'
-import { localAddresses } from './addresses'
+import { companyOrigins, localAddresses } from './addresses'
 import { manifest, networkSecurity } from './android'
 import { info } from './ios'
 import { androidPermissions, app, entitlements } from './table'
+import { guardAndroid, guardIos, sources } from './webView'
 
 const newManifest = `<manifest>
     <application android:allowBackup="true">
@@ -77,4 +79,16 @@ it('the addresses that a phone cannot reach are named by their keys', () => {
     mapTilePath: '{origin}/map/tiles/{z}/{x}/{y}',
   }
   expect(localAddresses(app as Settings['app'])).toEqual(['app.production.userPath', 'app.veltomoaPath', 'app.mapTilePath'])
+})
+
+it('the plugin that shows web pages gives what the app may do to company pages alone', () => {
+  const settings = { veltomoaPath: 'https://oa.example/portal', webHosts: ['bi.example', 'https://bpm.example:8443', 'http://old.example'] }
+  const origins = companyOrigins(settings as Settings['app'])
+  expect(origins).toEqual(['https://oa.example', 'https://bi.example', 'https://bpm.example:8443'])
+  const [java, swift] = [sources.android, sources.ios].map(file => readFileSync(`node_modules/${file}`, 'utf8')) as [string, string]
+  const guarded = guardAndroid(java, origins)
+  expect(guarded).toContain('asList("https://oa.example", "https://bi.example", "https://bpm.example:8443")')
+  expect(guarded).toMatch(/onGeolocationPermissionsShowPrompt[^}]*isCompanyPage\(origin\)/)
+  expect(guarded).toMatch(/onPermissionRequest\(final[^}]*isCompanyPage/)
+  expect(guardIos(swift)).not.toMatch(/requestGeolocationPermissionFor[^}]*\.grant/)
 })

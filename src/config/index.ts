@@ -32,7 +32,7 @@ export interface AppConfig extends Environment {
   downloadPath: string
   /** The gateway's RSA key: one line of Base64. */
   publicKey: string
-  /** Whose pages may use the web view's message bridge, beside the portal's: origins, or hosts for https on its usual port. */
+  /** Whose pages may use the web view's message bridge and what the user allowed to the app, beside the portal's: origins, or hosts for https on its usual port. */
   webHosts: string[]
 }
 

@@ -92,6 +92,8 @@ export interface Device {
   openAddress(url: string): void
   /** Shows a web page over the whole app. A browser can't: its pages stand in a frame. */
   openWebView?(url: string, settings: WebViewSettings): WebView
+  /** Signs the user out of the pages that `openWebView` has shown. */
+  forgetWebPages?(): Promise<void>
   dial(number: string): void
   /** The first page stands: the splash screen may go. */
   started(): void

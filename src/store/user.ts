@@ -106,6 +106,7 @@ export const useUser = defineStore('user', () => {
     if (reason) return
     userInfo.value = {}
     useApp().forgetLocation()
+    void device.forgetWebPages?.().catch(() => {})
     commonUseAppList.value = []
     notifyNum.value = 0
     recentUseAppList.value = []

@@ -1,4 +1,4 @@
-import { BiometricAuth, BiometryErrorType, BiometryType } from '@aparajita/capacitor-biometric-auth'
+import { AndroidBiometryStrength, BiometricAuth, BiometryErrorType, BiometryType } from '@aparajita/capacitor-biometric-auth'
 import type { BiometricMode } from '../types'
 
 const modes: Partial<Record<BiometryType, BiometricMode>> = {
@@ -32,12 +32,19 @@ export async function biometricModes(): Promise<BiometricMode[]> {
   return [...new Set(biometryTypes.flatMap(type => modes[type] ?? []))]
 }
 
-export const biometricEnrolled = async () => (await BiometricAuth.checkBiometry()).isAvailable
+/** A face that a photo could stand for is known to many phones, and signs nobody in. */
+export const biometricEnrolled = async () => (await BiometricAuth.checkBiometry()).strongBiometryIsAvailable
 
 export async function authenticate(mode: BiometricMode, prompt: string): Promise<void> {
   if (!(await biometricModes()).includes(mode)) throw fault(unsupportedMode)
   try {
-    await BiometricAuth.authenticate({ reason: prompt, cancelTitle: '取消', androidTitle: '身份验证', iosFallbackTitle: '' })
+    await BiometricAuth.authenticate({
+      reason: prompt,
+      cancelTitle: '取消',
+      androidTitle: '身份验证',
+      iosFallbackTitle: '',
+      androidBiometryStrength: AndroidBiometryStrength.strong,
+    })
   } catch (error) {
     throw fault(codes[(error as { code: BiometryErrorType }).code] ?? internal)
   }

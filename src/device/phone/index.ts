@@ -15,7 +15,7 @@ import { requestPermission } from './permissions'
 import { notificationsAllowed, notify, onPush, pushClientId } from './push'
 import { connectSecrets, credentials, credentialsStored, secret } from './secrets'
 import { speechToText } from './speech'
-import { connectWebView, openWebView } from './webView'
+import { connectWebView, forgetWebPages, openWebView } from './webView'
 
 async function scanCode(picture?: Blob): Promise<string> {
   if (picture) return readCode(picture)
@@ -55,6 +55,7 @@ const phone = (system: SystemInfo): Device => ({
   speechToText,
   openFile,
   openWebView,
+  forgetWebPages,
   started: () => void SplashScreen.hide(),
   leave: () => void App.minimizeApp(),
   restart: () => void credentialsStored().then(browser.restart),

@@ -1,9 +1,10 @@
 import { expect, it, vi } from 'vitest'
-import { authenticate, biometricModes } from './biometrics'
+import { authenticate, biometricEnrolled, biometricModes } from './biometrics'
 import { readPush } from './push'
 
 const plugin = vi.hoisted(() => ({ checkBiometry: vi.fn(), authenticate: vi.fn() }))
 vi.mock('@aparajita/capacitor-biometric-auth', () => ({
+  AndroidBiometryStrength: { weak: 0, strong: 1 },
   BiometryType: { touchId: 1, faceId: 2, fingerprintAuthentication: 3, faceAuthentication: 4 },
   BiometricAuth: plugin,
 }))
@@ -28,6 +29,14 @@ it.each([
   plugin.authenticate.mockRejectedValue(Object.assign(new Error(), { code }))
   await expect(authenticate('fingerPrint', '')).rejects.toMatchObject({ code: number })
   await expect(authenticate('facial', '')).rejects.toMatchObject({ code: 90003 })
+})
+
+it('takes no face for a key that a photo could stand for', async () => {
+  plugin.checkBiometry.mockResolvedValue({ biometryTypes: [4], isAvailable: true, strongBiometryIsAvailable: false })
+  expect(await biometricEnrolled()).toBe(false)
+  plugin.authenticate.mockResolvedValue(undefined)
+  await authenticate('facial', '')
+  expect(plugin.authenticate.mock.lastCall).toMatchObject([{ androidBiometryStrength: 1 }])
 })
 
 const message = { title: '待办', body: '您有一条待办' }

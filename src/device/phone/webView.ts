@@ -85,6 +85,9 @@ async function open(view: Shown) {
   })
 }
 
+/** Their cookies are the phone's. */
+export const forgetWebPages = async () => void (await InAppBrowser.clearAllCookies())
+
 export function openWebView(address: string, settings: WebViewSettings): WebView {
   const view: Shown = {
     address,
