@@ -20,16 +20,16 @@ test('a link over plain http opens in the browser, not in the app', async () => 
 })
 
 test.each([
-  ['a foreign page', () => 'https://foreign.example', 'refused'],
-  ['a company page', () => app.origin.replace('localhost', '127.0.0.1'), 'allowed'],
-])('%s in the app gets the position that the user allowed to the app: %s', async (_, origin, told) => {
+  ['a foreign page', 'refused', () => 'https://foreign.example'],
+  ['a company page', 'allowed', () => app.origin.replace('localhost', '127.0.0.1')],
+])('%s that asks for the position, which the user allowed to the app, is %s', async (_, told, origin) => {
   const phone = await app.phone()
   await phone.grantPermissions(['geolocation'], { origin: app.origin })
   await phone.setGeolocation({ latitude: 32.06, longitude: 118.8 })
   const tell = (word: string) => `() => (document.body.textContent = '${word}')`
   const body = `<body><script>navigator.geolocation.getCurrentPosition(${tell('allowed')}, ${tell('refused')})</script>`
   const url = `${origin()}/portal/where`
-  await phone.route(url, route => route.fulfill({ contentType: 'text/html', body }))
+  await phone.route(`${origin()}/**`, route => route.fulfill({ contentType: 'text/html', body }))
   const page = await app.signedIn('demo', phone)
   const records = [{ id: '1', appName: '门户', title: '签到', content: '', pushType: 3, url }]
   await page.route('**/thirdMsgList', route => route.fulfill({ json: { code: 200, data: { records } } }))
