@@ -9,7 +9,7 @@ import {
   type ToastWrapperInstance,
 } from 'vant'
 import { h, shallowRef } from 'vue'
-import { coverPages } from './overlays'
+import { clearings, coverPages } from './overlays'
 
 /** What stands over the whole app, as a phone's web view does, and so has to show the app's messages itself. */
 interface Cover {
@@ -100,7 +100,8 @@ const open = ({ title = '提示', message, entries, confirmText = '确定', canc
 let last: Promise<unknown> = Promise.resolve()
 /** A dialog of the app; true when it was confirmed. One waits for the other. */
 export function dialog(settings: Dialog): Promise<boolean> {
-  const answer = last.then(() => open(settings))
+  const before = clearings
+  const answer = last.then(() => before === clearings && open(settings))
   last = answer
   return answer
 }

@@ -20,7 +20,12 @@ export function coverPages(close: () => void): () => void {
 export const closedByBack = (shown: Ref<boolean>) =>
   watch(shown, (now, _, onCleanup) => now && onCleanup(coverPages(() => (shown.value = false))), { immediate: true })
 
-export const closeOverlays = () => open.toReversed().forEach(close => close())
+/** Counts how often everything was closed: what was still to come over those pages comes no more. */
+export let clearings = 0
+export function closeOverlays() {
+  clearings++
+  for (const close of open.toReversed()) close()
+}
 
 /** Closes the one on top; false when there is none. */
 export function closeOverlay(): boolean {

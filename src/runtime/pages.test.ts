@@ -146,10 +146,10 @@ it.each<[string, (() => Promise<unknown>)[], string[]]>([
 })
 
 it('leaves nothing of the former pages over a new start', async () => {
-  const asked = dialog({ message: '确认删除?', cancel: true })
+  const asked = [dialog({ message: '确认删除?', cancel: true }), dialog({ message: '删除了' })]
   await settle()
   await reLaunch('/pages/login')
-  expect(await asked).toBe(false)
+  expect(await Promise.all(asked)).toEqual([false, false])
 })
 
 it('tells hidden pages too, and none that ended', async () => {
