@@ -183,8 +183,11 @@ export class FormPage {
     if (sheet.readOnly) return
     sheet.close()
     await this.loading
-    // By then rules may have prepared it for an approver.
-    if (arrived && this.status === 'ready') await this.reopen([])
+    // By then rules may have prepared it for an approver, and he may have saved something.
+    if (!arrived || this.status !== 'ready') return
+    this.replay.forget(this.replay.endRound())
+    await this.server.open().catch(() => {})
+    await this.reopen([])
   }
 
   /** The request as the server holds it. */

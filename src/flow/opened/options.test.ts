@@ -65,14 +65,15 @@ it('offers a tree level by level under a cascade, and whole without one', async 
 })
 
 it('asks again for options under a choice that fail to come, and sends nobody to the computer for them', async () => {
-  const places = defineForm('uf_places', { province: field.select('省份', 'areas'), city: field.select('城市', 'areas') }).workflow(
-    'workflow',
-    '地点',
-    { place: { edit: ['province', 'city!'], watchers: { province: cascade('province', 'city') } } },
-  )
+  const places = defineForm('uf_places', {
+    province: field.select('省份', 'areas'),
+    city: field.select('城市', 'areas'),
+    note: field.text('备注'),
+  }).workflow('workflow', '地点', { place: { edit: ['province', 'city!'], watchers: { province: cascade('province', 'city') } } })
+  const main: Record<string, string> = {}
   let fails = true
   const getUnderSelectCodeInfoByPidList = async () => (fails ? Promise.reject(silence) : { jiangsu: [{ id: 'suzhou' }] })
-  const { page, edit, submit, said } = await openLayout(places, 'place', { endpoints: { getUnderSelectCodeInfoByPidList } })
+  const { page, edit, submit, said } = await openLayout(places, 'place', { main, endpoints: { getUnderSelectCodeInfoByPidList } })
   await edit({ province: 'jiangsu' })
   expect([await submit(), said]).toEqual([false, ['请选择城市']])
   await edit({ province: '' })
@@ -84,4 +85,12 @@ it('asks again for options under a choice that fail to come, and sends nobody to
   fails = false
   await page.loadLists()
   expect(offeredBy(page.sheet.item('city'))).toEqual([{ id: 'suzhou' }])
+
+  // Nor is his choice lost when the request is opened anew without them.
+  await edit({ city: 'suzhou' })
+  fails = true
+  main.note = '别人的'
+  expect([await submit(), said.at(-1)]).toEqual([false, '表单数据未能完整加载，请稍后再试'])
+  fails = false
+  expect([await submit(), await submit(), page.sheet.formData.city]).toEqual([false, true, 'suzhou'])
 })

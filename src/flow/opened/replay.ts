@@ -153,7 +153,8 @@ export class Replay {
         else failed = (await page.scheduler.ask(page.opened.rules.buttonFn[button]!)) instanceof Failed || failed
         await page.scheduler.follow()
         await page.loadLists()
-        failed ||= !!lost.size && !!page.scheduler.unfinished.length
+        const isIncomplete = () => !!page.scheduler.unfinished.length || page.sheet.choices().some(({ under }) => under)
+        failed ||= !!lost.size && isIncomplete()
       }
     } finally {
       this.due = due

@@ -35,6 +35,8 @@ const textOf = ({ name, value }: Seen) => inShort(name || value)
 
 /** A change in words for the approver. */
 export interface Change {
+  /** Tells its place from others of the same name. */
+  place: string
   where: string
   was?: string
   is: string
@@ -45,21 +47,21 @@ export const wordsOf = ({ where, was, is }: Change) => `${where}：${was ? `${wa
 export function together(changes: Change[]): Change[] {
   const places = new Map<string, Change>()
   for (const change of changes)
-    places.set(change.where, { ...change, ...(places.has(change.where) && { was: places.get(change.where)!.was }) })
+    places.set(change.place, { ...change, ...(places.has(change.place) && { was: places.get(change.place)!.was }) })
   return [...places.values()].filter(({ was, is }) => was !== is)
 }
 
-function changesOf(before: Seen[], now: Seen[], within = ''): Change[] {
+function changesOf(before: Seen[], now: Seen[], line = { place: '', where: '' }): Change[] {
+  const placeOf = ({ key, label }: Seen) => ({ place: `${line.place} ${key}`, where: line.where + label })
   const old = new Map(before.map(seen => [seen.key, seen]))
   const changes = now.flatMap((seen): Change[] => {
     const earlier = old.get(seen.key)
     old.delete(seen.key)
     if (earlier && same(earlier, seen)) return []
-    const where = within + seen.label
     const [was, is] = [earlier && textOf(earlier), textOf(seen)]
-    return [was === is ? { where, is: '有变化' } : { where, was, is }]
+    return [{ ...placeOf(seen), ...(was === is ? { is: '有变化' } : { was, is }) }]
   })
-  return [...changes, ...[...old.values()].map(({ label }) => ({ where: within + label, is: '不再显示' }))]
+  return [...changes, ...[...old.values()].map(seen => ({ ...placeOf(seen), is: '不再显示' }))]
 }
 
 const isBlank = ({ cells }: Line) => cells.every(({ value }) => !value)
@@ -85,18 +87,19 @@ function earlierLines(before: Line[], now: Line[]): Map<Line, Line> {
   return found
 }
 
-function changesOfTable(before: Table | undefined, { label, lines }: Table): Change[] {
-  if (!before) return [{ where: label, is: '新显示' }]
+function changesOfTable(before: Table | undefined, { key, label, lines }: Table): Change[] {
+  if (!before) return [{ place: key, where: label, is: '新显示' }]
   const earlier = earlierLines(before.lines, lines)
   const kept = new Set(earlier.values())
   const isGone = (line: Line) => !kept.has(line) && !isBlank(line)
+  const placeOf = (line: string) => ({ place: `${key} ${line}`, where: label + line })
   return [
     ...lines.flatMap((line, n) => {
       const old = earlier.get(line)
-      if (old) return changesOf(old.cells, line.cells, `${label}第${n + 1}行的`)
-      return isBlank(line) ? [] : [{ where: `${label}第${n + 1}行`, is: '新增' }]
+      if (old) return changesOf(old.cells, line.cells, placeOf(`第${n + 1}行的`))
+      return isBlank(line) ? [] : [{ ...placeOf(`第${n + 1}行`), is: '新增' }]
     }),
-    ...before.lines.flatMap((line, n) => (isGone(line) ? [{ where: `${label}原第${n + 1}行`, is: '已删除' }] : [])),
+    ...before.lines.flatMap((line, n) => (isGone(line) ? [{ ...placeOf(`原第${n + 1}行`), is: '已删除' }] : [])),
   ]
 }
 
@@ -113,6 +116,6 @@ export function changesBetween(before: string, now: string): Change[] {
         table,
       ),
     ),
-    ...gone.map(({ label }) => ({ where: label, is: '不再显示' })),
+    ...gone.map(({ key, label }) => ({ place: key, where: label, is: '不再显示' })),
   ]
 }

@@ -49,6 +49,14 @@ it('keeps what a check wants the approver to see, and nothing else of its attemp
   expect([await submit(), main]).toMatchObject([true, { amount: '80', note: '原有，已阅' }])
 })
 
+it('shows what an attempt has saved to whoever only reads the request by then', async () => {
+  const { page, edit, submit, formData } = await open({}, 'refused')
+  await edit({ note: '我的' })
+  expect(await submit()).toBe(false)
+  await page.close()
+  expect(formData.note).toBe('我的')
+})
+
 it("keeps what the approver took back after a rule's update had stored it", async () => {
   const submitBefore = ({ formData, update }: any) => update.store(formData.amount)
   const { edit, submit, main } = await open({ submitBefore: [submitBefore, confirm] }, 'cancelled')

@@ -54,6 +54,12 @@ it.each<[string, TrialLayout, (server: Opened) => unknown, object, string[]]>([
   expect([await submit(), main]).toMatchObject([true, { ...values, note: '我的' }])
 })
 
+it('tells fields of the same name apart', async () => {
+  const { submit, said, main } = await open({ label: { total: '金额' } })
+  Object.assign(main, { amount: '1', total: '100' })
+  expect([await submit(), said]).toEqual([false, [lookAgain('金额：100 → 1', '金额：1 → 100')]])
+})
+
 it('takes in without a word what a colleague changed where he can see nothing of it, also while a question stood open', async () => {
   const large = ({ formData }: any) => (formData.days = formData.large)
   const { page, edit, submit, said, main } = await open({ hide: ['large', 'days'], watchers: { large }, submitBefore: confirm })
@@ -320,6 +326,23 @@ it.each<[string, TrialLayout['submitBefore']]>([
   lookups.slow = () => (main.amount = '900')
   expect([await submit(), said, formData.amount, main.note, main.days]).toEqual([false, [raised], '900', '原有', undefined])
   expect(await submit()).toBe(true)
+})
+
+it('reads the request again when it was read beside calls that take their time', async () => {
+  const { page, submit, said, main, lookups } = await open({ doAfterGetData: ({ value }: any) => value.unknown() })
+  main.readat = '1'
+  lookups.unknown = () => ((main.amount = '900'), '')
+  expect([await submit(), said]).toEqual([false, [raised]])
+
+  const { around } = page
+  const request = around.request.bind(around)
+  around.request = async (endpoint, body) => {
+    if (endpoint !== 'getFlowApproveRecords') return request(endpoint, body)
+    await new Promise(resolve => setTimeout(resolve, 20))
+    main.amount = '100'
+    throw silence
+  }
+  expect([await submit(), said.at(-1)]).toEqual([false, expect.stringContaining('金额：900 → 100')])
 })
 
 it('does not go on when a rule passes over the end of its question', async () => {

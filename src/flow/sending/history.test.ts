@@ -19,6 +19,7 @@ const mustLook = (entry: string, what = '提交') => `表单数据已更新，�
 /** A request whose server keeps a history, and a to-do list. `answers` says how the next decisions end: taken or not, and without an answer. */
 async function open(answers: ('taken' | 'dropped' | 'late')[] = [], layout: Layout<any, any, any> = { edit: ['note'] }, tells = true) {
   const server = {
+    main: {} as Entry,
     records: [author] as Entry[] | null,
     waits: true,
     late: () => {},
@@ -37,6 +38,7 @@ async function open(answers: ('taken' | 'dropped' | 'late')[] = [], layout: Layo
   }
   const form = defineForm('uf_trial', { note: field.text('备注') }).workflow('trial', '试验', { layout })
   const opened = await openLayout(form, 'layout', {
+    main: server.main,
     endpoints: {
       getFlowApproveRecords: () => server.history(),
       getApprovalTodoList: () => (server.waits ? [{ requestid: 'request', currentnode: 'node' }] : []),
@@ -55,9 +57,9 @@ async function open(answers: ('taken' | 'dropped' | 'late')[] = [], layout: Layo
 describe('an entry that somebody else has added since he looked', () => {
   const refusal = entry('li', '提交', '不同意，<b>金额</b>有误')
 
-  it('is told before anything is sent, once, whatever the order and the empty values of the list', async () => {
+  it('is told before anything is sent, once, whatever the order, the times and the empty values of the list', async () => {
     const { submit, said, server, decisions } = await open()
-    server.records = [refusal, { ...author, fremark: '', headimg: 'new' }]
+    server.records = [refusal, { ...author, fremark: '', headimg: 'new', foperatedatetime: '3分钟前' }]
     expect([await submit(), said, decisions()]).toEqual([false, [mustLook('李四 提交：不同意， 金额 有误')], 0])
     expect(await submit()).toBe(true)
   })
@@ -120,9 +122,18 @@ describe.each(['submit', 'back'] as const)('a decision whose answer was lost: %s
       [mustLook('上次办理的结果未能确认，该流程仍在您的待办中', what === 'back' ? '退回' : '提交')],
     ])
     expect([await opened[what](again), decisions()]).toEqual([false, 2])
+    // The same holds for the second.
+    expect([await opened[what](again), said.length, decisions()]).toEqual([false, 2, 2])
     server.waits = false
-    expect([await opened[what](again), said.length, decisions()]).toEqual([true, 1, 2])
+    expect([await opened[what](again), said.length, decisions()]).toEqual([true, 2, 2])
   })
+})
+
+it('returns nothing once the page was left', async () => {
+  const { page, server, back, decisions } = await open()
+  const { history } = server
+  server.history = () => ((page.left = true), history())
+  expect([await back('金额有误'), decisions()]).toEqual([false, 0])
 })
 
 it('says which opinion is on record when a slow server takes the first submission while the second is on its way', async () => {
@@ -132,6 +143,16 @@ it('says which opinion is on record when a slow server takes the first submissio
   const request = around.request.bind(around)
   around.request = (endpoint, body) => (endpoint === 'submitWorkflow' && server.late(), request(endpoint, body))
   expect([await submit('不同意'), said]).toEqual([true, ['该流程在上次提交时已经流转，之后的修改未能保存']])
+})
+
+it('tells that an entry does not stand after all when the first submission was carried out after a colleague wrote there', async () => {
+  const { submit, edit, said, server } = await open(['late'])
+  await edit({ note: '我的' })
+  expect(await submit()).toBe(false)
+  server.main.note = '别人的'
+  expect([await submit(), said.at(-1)]).toEqual([false, expect.stringContaining('现以您的为准')])
+  server.late()
+  expect([await submit(), said.at(-1)]).toEqual([true, '该流程在上次提交时已经流转，之后的修改未能保存'])
 })
 
 it('tells that an edit came too late when the first submission was carried out before it was saved', async () => {

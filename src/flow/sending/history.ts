@@ -13,7 +13,7 @@ export interface Entry {
   opinion: string
   /** In words for the approver. */
   text: string
-  /** Tells it from others. */
+  /** Tells it from others. Its time is no part of it, since a server may word that anew at each reading. */
   sign: string
 }
 
@@ -72,7 +72,7 @@ export class History {
     return { ...reply, records }
   }
 
-  private entryOf({ fnodename, foperateid, foperatename, logtypename, foperatedatetime, fremark }: Values): Entry {
+  private entryOf({ fnodename, foperateid, foperatename, logtypename, fremark }: Values): Entry {
     const { id, objname } = this.page.around.userInfo
     const who = [foperatename, logtypename].filter(Boolean).join(' ')
     const isMine = foperateid ? foperateid === id : foperatename === objname
@@ -81,7 +81,7 @@ export class History {
       isForward: String(logtypename ?? '').includes('转发'),
       opinion: wordsOf(fremark),
       text: fremark ? `${who}：${inShort(fremark)}` : who,
-      sign: [fnodename, foperateid, foperatename, logtypename, foperatedatetime, wordsOf(fremark)].join('|'),
+      sign: [fnodename, foperateid, foperatename, logtypename, wordsOf(fremark)].join('|'),
     }
   }
 

@@ -136,7 +136,8 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
     let moved = false
     while (!moved) {
       if (attempts.length > 500) throw new Error(`request ${n} never moves on`)
-      if (attempts.length && roll(3) === 0) await work(1 + roll(2))
+      // Each row has look-ups of its own, all of which must get through.
+      if (attempts.length && attempts.length < 50 && roll(3) === 0) await work(1 + roll(2))
       if (attempts.length < 3 && roll(4) === 0) {
         backend.db.run('update uf_trial set remark = ? where requestid = ?', `别人${attempts.length}`, requestid)
         untold = waits()

@@ -89,6 +89,7 @@ export class Submission {
       // What can't be read or shown holds no return up.
       if (page.status === 'ready') await this.look(seen).catch(end => end instanceof Ended || Promise.reject(end))
       else await this.readHistory()
+      if (page.left) return false
       this.tell('backFlow')
       return this.decide('backFlow', { ...page.ids, workflowid: page.opened.mainJson.workflowid, opinion }).catch(async end => {
         const left = await this.leftWith('at once').catch(() => undefined)
@@ -212,17 +213,20 @@ export class Submission {
     }
   }
 
-  private async readHistory() {
-    await this.history.read()
+  private async readHistory(): Promise<boolean> {
+    const isAnswered = await this.history.read()
     this.untold.entries.push(...this.history.takeNews())
+    return isAnswered
   }
 
   /** Brings the form to the state of the server, and all its rules to their end. */
   private async catchUp(): Promise<boolean> {
     const { page, untold } = this
     this.hasWaited = false
-    const [news] = await Promise.all([page.server.learn(), this.readHistory()])
+    const [news, isAnswered] = await Promise.all([page.server.learn(), this.readHistory()])
     this.learnt.push(...news)
+    // What gets no answer takes long enough for another change.
+    if (!isAnswered) this.learnt.push(...(await page.server.learn()))
     this.behind.push(...this.learnt)
     if (this.behind.length || this.isBack) {
       const lost = await page.reopen(this.learnt.splice(0))
@@ -231,6 +235,8 @@ export class Submission {
       untold.clashes.push(...page.replay.clashes(this.behind))
       this.behind = []
       this.isBack = false
+      // Should an earlier decision be carried out after all, it was made of something else than shows by now.
+      this.stored = -1
     }
     this.dropHiddenSlips()
     void page.loadFiles()
@@ -310,7 +316,10 @@ export class Submission {
     try {
       await page.call(endpoint, body)
     } catch (failure) {
-      if (failure instanceof Failed && failure.unsure) lost.push(decision)
+      if (failure instanceof Failed && failure.unsure) {
+        lost.push(decision)
+        this.isUnconfirmed = false
+      }
       throw failure
     }
     if (!lost.length) return this.moveOn(decision, opinion)
