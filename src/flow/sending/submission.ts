@@ -2,37 +2,20 @@ import type { ChangeSet } from './changes'
 import { Draft } from './draft'
 import { Ended, Failed, Overtaken } from '../opened/ended'
 import type { FormPage } from '../opened/form-page'
-import { type Entry, hasOpinion, History } from './history'
+import { type Decision, Decisions } from './decisions'
+import { History } from './history'
 import { isUnseen, useComputer } from '../definition/outline'
 import type { Difference } from './readings'
+import { News } from './news'
 import type { AnyRule } from '../opened/run'
 import type { Values } from '../opened/sheet'
 import { faultNamedIn, hiddenSlips, validate } from './validate'
-import { type Change, changesBetween, together, wordsOf } from '../opened/view'
 
-const mustLook = (endpoint: Endpoint) => `表单数据已更新，请核对后再${endpoint === 'backFlow' ? '退回' : '提交'}`
+const mustLook = (endpoint: Decision['endpoint']) => `表单数据已更新，请核对后再${endpoint === 'backFlow' ? '退回' : '提交'}`
 const incomplete = '表单数据未能完整加载，请稍后再试'
-const unconfirmed = '上次办理的结果未能确认，该流程仍在您的待办中'
-const backAgain = '您上次的办理已经生效，该流程又回到了您的待办中'
 const tooLate = '该流程在上次提交时已经流转，之后的修改未能保存'
 /** An attempt begins anew by itself when something changed while it was under way, but not for ever. */
 const mostBeginnings = 5
-const mostLines = 10
-
-type Endpoint = 'submitWorkflow' | 'backFlow'
-interface Decision {
-  endpoint: Endpoint
-  opinion: string
-  /** Of what the approver did, this was sent with it. */
-  round?: number
-}
-
-/** What he must know before anything is sent, beside what has changed. */
-const topics = {
-  entries: '审批意见有更新',
-  lost: '您填写的以下内容未能保留',
-  clashes: '以下内容他人也作了修改，现以您的为准',
-}
 
 /**
  * Brings an approver's decision to the server: checks, saves what changed, submits; or hands the request back.
@@ -43,32 +26,25 @@ export class Submission {
   /** How often the approver was asked to look at the form again. */
   secondLooks = 0
   /** How the request has left him. */
-  decided?: Endpoint
+  decided?: Decision['endpoint']
   /** The last checks are under way. */
   isChecking = false
   readonly history: History
-  /** Decisions that got no answer: they may be carried out at any time. */
-  private lost: Decision[] = []
-  /** The approval history before the first of them. */
-  private before?: Entry[]
+  private readonly news = new News()
+  private readonly decisions: Decisions
   /** How far the approver's changes had come when all of them were stored. */
   private stored = 0
   /** Changes on the server that are not in the form yet, and those with which it has not been opened. */
   private learnt: Difference[] = []
   private behind: Difference[] = []
-  private readonly changes: Change[] = []
-  private readonly untold: Record<keyof typeof topics, string[]> = { entries: [], lost: [], clashes: [] }
   /** Rules have waited for look-ups since the request was read. */
   private hasWaited = false
   /** Something has changed while the attempt was under way. */
   private isOutdated = false
-  /** He knows that nobody can tell what became of them. */
-  private isUnconfirmed = false
-  /** The request has come back to him while its form stood open. */
-  private isBack = false
 
   constructor(private readonly page: FormPage) {
     this.history = new History(page)
+    this.decisions = new Decisions(page, this.history, this.news)
   }
 
   /** True when the request has left him. */
@@ -84,7 +60,7 @@ export class Submission {
     return this.alone(async () => {
       const { page } = this
       const seen = page.sheet.view()
-      const left = await this.leftWith()
+      const left = await this.decisions.carriedOut()
       if (left) return this.moveOn(left, opinion)
       // What can't be read or shown holds no return up.
       if (page.status === 'ready') await this.look(seen).catch(end => end instanceof Ended || Promise.reject(end))
@@ -92,7 +68,7 @@ export class Submission {
       if (page.left) return false
       this.tell('backFlow')
       return this.decide('backFlow', { ...page.ids, workflowid: page.opened.mainJson.workflowid, opinion }).catch(async end => {
-        const left = await this.leftWith('at once').catch(() => undefined)
+        const left = await this.decisions.carriedOut('at once').catch(() => undefined)
         if (left) return this.moveOn(left, opinion)
         throw end
       })
@@ -138,8 +114,8 @@ export class Submission {
   }
 
   private async endIf(hasChanged: () => Promise<boolean>) {
-    const [isOutdated] = await Promise.all([hasChanged(), this.history.read()])
-    this.isOutdated ||= isOutdated || this.history.news.length > 0
+    const [isOutdated, isAnswered] = await Promise.all([hasChanged(), this.history.read()])
+    this.isOutdated ||= isOutdated || this.history.news.length > 0 || (!isAnswered && (await hasChanged()))
     if (this.isOutdated) throw new Failed('getBusinessInfo', true)
     this.hasWaited = false
   }
@@ -154,7 +130,7 @@ export class Submission {
     this.isOutdated = false
     const { edits } = page
     const seen = sheet.view()
-    const left = await this.leftWith()
+    const left = await this.decisions.carriedOut()
     if (left) return this.moveOn(left, opinion)
     await page.scheduler.settled()
     if (page.uploads) page.refuse('附件正在上传，请稍候再提交')
@@ -190,7 +166,7 @@ export class Submission {
       }
       if (!(end instanceof Failed)) throw end
       // What was sent may have been carried out, and what was saved stands there in the server's own shape.
-      const [left] = await Promise.all([this.leftWith('at once').catch(() => undefined), this.learnRows()])
+      const [left] = await Promise.all([this.decisions.carriedOut('at once').catch(() => undefined), this.learnRows()])
       if (left) return this.moveOn(left, opinion)
       throw end
     }
@@ -203,38 +179,38 @@ export class Submission {
 
   /** Shows what has happened since he looked; false when not all of it can be shown now. */
   private async look(seen: string): Promise<boolean> {
-    const { page, changes } = this
+    const { page, news } = this
     try {
       await page.scheduler.settled()
       return await this.catchUp()
     } finally {
       // Nobody approves what has only now come into the form.
-      changes.push(...changesBetween(seen, page.sheet.view()))
+      news.compare(seen, page.sheet.view())
     }
   }
 
   private async readHistory(): Promise<boolean> {
     const isAnswered = await this.history.read()
-    this.untold.entries.push(...this.history.takeNews())
+    this.news.add('entries', ...this.history.takeNews())
     return isAnswered
   }
 
   /** Brings the form to the state of the server, and all its rules to their end. */
   private async catchUp(): Promise<boolean> {
-    const { page, untold } = this
+    const { page, news, decisions } = this
     this.hasWaited = false
-    const [news, isAnswered] = await Promise.all([page.server.learn(), this.readHistory()])
-    this.learnt.push(...news)
+    const [learnt, isAnswered] = await Promise.all([page.server.learn(), this.readHistory()])
+    this.learnt.push(...learnt)
     // What gets no answer takes long enough for another change.
     if (!isAnswered) this.learnt.push(...(await page.server.learn()))
     this.behind.push(...this.learnt)
-    if (this.behind.length || this.isBack) {
+    if (this.behind.length || decisions.isBack) {
       const lost = await page.reopen(this.learnt.splice(0))
       if (!lost) return false
-      untold.lost.push(...lost)
-      untold.clashes.push(...page.replay.clashes(this.behind))
+      news.add('lost', ...lost)
+      news.add('clashes', ...page.replay.clashes(this.behind))
       this.behind = []
-      this.isBack = false
+      decisions.isBack = false
       // Should an earlier decision be carried out after all, it was made of something else than shows by now.
       this.stored = -1
     }
@@ -244,19 +220,12 @@ export class Submission {
   }
 
   /** Ends the attempt when there is anything that he must know. */
-  private tell(endpoint: Endpoint = 'submitWorkflow') {
-    const section = (title: string, lines: string[]) => {
-      const rest = lines.length > mostLines ? [`……共${lines.length}处`] : []
-      return lines.length ? [`${title}：`, ...lines.slice(0, mostLines), ...rest].join('\n') : []
-    }
-    const sections = [
-      section('以下内容有变化', together(this.changes.splice(0)).map(wordsOf)),
-      ...Object.entries(topics).map(([topic, title]) => section(title, [...new Set(this.untold[topic as keyof typeof topics].splice(0))])),
-    ].flat()
-    if (sections.length) this.askToLook(sections, endpoint)
+  private tell(endpoint: Decision['endpoint'] = 'submitWorkflow') {
+    const news = this.news.take()
+    if (news.length) this.askToLook(news, endpoint)
   }
 
-  private askToLook(details: string[] = [], endpoint: Endpoint = 'submitWorkflow'): never {
+  private askToLook(details: string[] = [], endpoint: Decision['endpoint'] = 'submitWorkflow'): never {
     const { page } = this
     const message = mustLook(endpoint)
     this.secondLooks++
@@ -308,58 +277,8 @@ export class Submission {
     page.server.remember(changedata, 'saved')
   }
 
-  private async decide(endpoint: Endpoint, body: Values & { opinion: string }): Promise<true> {
-    const { page, history, lost } = this
-    const { opinion } = body
-    const decision = { endpoint, opinion, round: endpoint === 'submitWorkflow' ? page.replay.endRound() : undefined }
-    if (!lost.length) this.before = history.entries
-    try {
-      await page.call(endpoint, body)
-    } catch (failure) {
-      if (failure instanceof Failed && failure.unsure) {
-        lost.push(decision)
-        this.isUnconfirmed = false
-      }
-      throw failure
-    }
-    if (!lost.length) return this.moveOn(decision, opinion)
-    // A slow server may have carried out an earlier one, and answered this with nothing left to do.
-    await history.read()
-    return this.moveOn(recorded([...lost, decision], history.decidedSince(this.before)), opinion)
-  }
-
-  /** The decision that got no answer and was carried out all the same, when the request has left him with it. */
-  private async leftWith(when?: 'at once'): Promise<Decision | undefined> {
-    const { page, lost, history, untold } = this
-    if (!lost.length) return
-    const answers = await history.read()
-    // Without a connection, there is time to ask until he tries again.
-    if (when && !answers) return
-    const since = history.since(this.before)
-    const own = history.decidedSince(this.before)
-    if (own && !own.length) return
-    const waits = await page.waits().catch(failure => {
-      // Nobody else has had it since.
-      if (own && own.length === since!.length) return false
-      throw failure
-    })
-    if (!waits) return recorded(lost, own)
-    if (when) return
-    if (!own) {
-      // Nobody can tell whether it ever left. He must know, but once he does it is up to him.
-      if (!this.isUnconfirmed) untold.entries.push(unconfirmed)
-      this.isUnconfirmed = true
-      return
-    }
-    const { round } = recorded(lost, own)
-    untold.entries.push(...(page.historyHidden ? [backAgain] : since!.map(({ text }) => text)))
-    history.takeNews()
-    this.lost = []
-    this.isUnconfirmed = false
-    if (round === undefined) return
-    page.replay.forget(round)
-    page.server.giveAway()
-    this.isBack = true
+  private async decide(endpoint: Decision['endpoint'], body: Values & { opinion: string }): Promise<true> {
+    return this.moveOn(await this.decisions.send(endpoint, body), body.opinion)
   }
 
   /** What was changed since came too late, and the approver must know. */
@@ -377,10 +296,3 @@ export class Submission {
     if (page.edits !== edits) this.askToLook()
   }
 }
-
-/** Which of these decisions stands in the history; where it does not tell, the latest. */
-const recorded = (decisions: Decision[], entries: Entry[] = []) =>
-  decisions
-    .toReversed()
-    .toSorted((a, b) => b.opinion.length - a.opinion.length)
-    .find(({ opinion }) => entries.some(entry => hasOpinion(entry, opinion))) ?? decisions.at(-1)!
