@@ -1,4 +1,4 @@
-import { askAnew, defineForm, field, type PageOf, times } from '@/flow'
+import { askAnew, defineForm, each, field, type PageOf, times } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const period = defineForm('uf_periodreceipts', {
@@ -13,8 +13,10 @@ const period = defineForm('uf_periodreceipts', {
   .asks<typeof lookups>()
 type Page = PageOf<typeof period>
 
-/** The end of the period decides the total. */
-async function watchSectionrange2(page: Page) {
+const days = ['sectionrange1', 'sectionrange2'] as const
+
+/** Receipts of the period, and what is kept of them. Both days decide. */
+async function totalPeriod(page: Page) {
   const { formData, value } = page
   const { sectionrange1, sectionrange2, playdepart, customerid } = formData
   const asked = value.received(sectionrange1, sectionrange2, playdepart, customerid)
@@ -28,7 +30,7 @@ async function watchSectionrange2(page: Page) {
 export default period.provisional().workflow('period-receipts', '客户期间回款计提', {
   '8a8ad0944e84f759014e856756a7016d': {},
   '8a8ad0944e84f759014e8567c5ad0185': {},
-  '8a8ad0944e84f759014e9009697c0cd4': { edit: ['sectionrange1', 'sectionrange2'], watchers: { sectionrange2: watchSectionrange2 } },
+  '8a8ad0944e84f759014e9009697c0cd4': { edit: days, watchers: each(days, totalPeriod) },
   '8a8ad0944ea97c50014ea984a7ed001b': {},
   '8a8ad0944ef27744014ef64d1a770cc1': {},
 })
