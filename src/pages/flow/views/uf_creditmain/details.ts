@@ -50,9 +50,11 @@ export async function makeDetails(page: Page) {
   page.formData.globalvar = rows.length
 }
 
-/** The span follows the part. Nothing is submitted while the server does not tell it. */
+/** The span follows the part, and goes with it: no day stands as relieved for nothing. Nothing is submitted while the server does not tell it. */
 export async function setmxtime(page: Page, row: Detail) {
-  if (!page.opening) Object.assign(row, await spanOf(page, row))
+  if (page.opening) return
+  const span = await spanOf(page, row)
+  Object.assign(row, span.mxendtime ? span : { mxstarttime: '', mxendtime: '' })
 }
 
 export async function countTotalInterest({ formData, value }: Page) {

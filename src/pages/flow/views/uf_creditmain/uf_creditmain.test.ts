@@ -81,8 +81,8 @@ it.each([
   ['10', '30', '1', '30'],
   ['12', '30', '7', '30'],
   ['31', '30', 'kept', '30'],
-  ['0', '30', 'kept', ''],
-  ['10', '0', 'kept', ''],
+  ['0', '30', '', ''],
+  ['10', '0', '', ''],
 ])('gives a part of %s its span among %s days', async (changeinterest, count, mxstarttime, mxendtime) => {
   const overdueDays = () => Array.from({ length: Number(count) }, (_, n) => ({ day: String(30 - n), interest: '1.00' }))
   const { formData, edit } = await open({}, { overdueDays })
