@@ -2,6 +2,7 @@ import { setImmediate } from 'node:timers/promises'
 import { afterAll, expect, it } from 'vitest'
 import { makeBackend, type Reply } from '@gateway/direct'
 import { forms } from '@gateway/forms'
+import { lookups } from '@gateway/lookups'
 import { sampleOf } from '@gateway/make/tables'
 import type { FormPage } from '@/flow/opened/form-page'
 import type { Values } from '@/flow/opened/sheet'
@@ -51,32 +52,45 @@ it.each(layouts)('$table $layoutid takes any edit, and loses nothing to a look-u
   }
 })
 
-/** Changes one field, or one column, while look-ups are answered so. */
-async function change(layout: (typeof layouts)[number], path: string, answer: (call: () => Promise<Reply>) => Promise<Reply>) {
+type Answer = (call: () => Promise<Reply>, endpoint: string, body: Values) => Promise<Reply>
+type Texts = Record<string, string>
+
+/** Changes one field, or one column, while look-ups are answered so. What `isFound` for it holds something by then. */
+async function change(layout: (typeof layouts)[number], path: string, answer: Answer, isFound?: (n: number, key: string) => boolean) {
   let asked = 0
   let changing = false
-  const { page } = await openSample(backend, layout, (endpoint, call) => {
+  const { page } = await openSample(backend, layout, (endpoint, call, body) => {
     if (!changing || !isLookup(endpoint)) return call()
     asked++
-    return answer(call)
+    return answer(call, endpoint, body)
   })
+  const records = () => page.sheet.records()
   const isText = ([, value]: [string, unknown]) => typeof value === 'string'
-  const values = () =>
-    page.sheet.records().map(record => Object.fromEntries(Object.entries(record).filter(isText)) as Record<string, string>)
-  const before = values()
+  const texts = () => records().map(record => Object.fromEntries(Object.entries(record).filter(isText)) as Texts)
+  await page.change(() => {
+    for (const [n, record] of records().entries()) for (const key in record) if (isFound?.(n, key)) record[key] = '3'
+  })
+  const before = texts()
   changing = true
   await enter(page, (item, record) => pathOf(page, item.key, record) === path)
-  return { asked, before, after: values(), isHalted: page.scheduler.unfinished.length > 0 }
+  return { asked, before, after: texts(), isHalted: page.scheduler.unfinished.length > 0 }
 }
 const pathOf = ({ sheet }: FormPage, key: string, record: Values) => (record === sheet.formData ? key : `a row's ${key}`)
 
-/** The answer of another server, whose texts and numbers all differ. */
-async function otherAnswer(call: () => Promise<Reply>): Promise<Reply> {
-  const differing = (_: string, value: unknown) =>
-    typeof value === 'number' ? value + 1 : typeof value === 'string' && value ? `${value}1` : value
-  const { code, msg, data } = await call()
-  return { code, msg, data: data === undefined ? data : JSON.parse(JSON.stringify(data), differing) }
-}
+/** Whatever is asked, one record is found that holds this text in each column; or nothing, without a text. */
+const saying =
+  (table: string, text = ''): Answer =>
+  async (call, endpoint, { queryName, params = [] }) => {
+    const reply = await call()
+    if (endpoint === 'getSingleFieldBySql') return { ...reply, data: text }
+    if (endpoint === 'getSingleFieldListBySqls') return { ...reply, data: reply.data.map(({ key }: Values) => ({ key, result: text })) }
+    if (endpoint !== 'getTableRecordsBySql') return reply
+    const statement = (lookups[table]?.[queryName] ?? lookups.shared![queryName]!)(...params)
+    const values = statement.values.map(value => (typeof value === 'symbol' ? '' : (value as string)))
+    const [columns] = backend.db.all(`select found.* from (select 1) left join (${statement.text}) found`, ...values)
+    const record = Object.fromEntries(Object.keys(columns!).map(column => [column.toLowerCase(), text]))
+    return { ...reply, data: text ? [record] : [] }
+  }
 
 const watching = layouts.filter(({ table, layoutid }) => {
   const { watch, watchers } = forms.get(table)!.open(layoutid)!.rules
@@ -84,19 +98,22 @@ const watching = layouts.filter(({ table, layoutid }) => {
 })
 
 it.each(watching)('$table $layoutid keeps nothing under a new choice that was found for the one before', async layout => {
+  const { table } = layout
   const paths = new Set<string>()
   const { page } = await openSample(backend, layout, (_, call) => call())
   await enter(page, ({ key }, record) => void paths.add(pathOf(page, key, record)))
   for (const path of paths) {
-    const told = await change(layout, path, call => call())
+    const told = await change(layout, path, saying(table, '1'))
     if (!told.asked) continue
-    const toldOtherwise = await change(layout, path, otherAnswer)
-    const { before, after, isHalted } = await change(layout, path, failures.refused!)
+    const toldOtherwise = await change(layout, path, saying(table, '2'))
     const isFound = (n: number, key: string) => told.after[n]?.[key] !== toldOtherwise.after[n]?.[key]
-    const kept = after.flatMap((record, n) =>
-      Object.keys(record).filter(key => isFound(n, key) && record[key] && record[key] === before[n]?.[key]),
-    )
-    expect(isHalted ? [] : kept, path).toEqual([])
+    for (const [how, answer] of Object.entries({ refused: failures.refused!, 'not found': saying(table) })) {
+      const { before, after, isHalted } = await change(layout, path, answer, isFound)
+      const kept = after.flatMap((record, n) =>
+        Object.keys(record).filter(key => isFound(n, key) && record[key] && record[key] === before[n]?.[key]),
+      )
+      expect(isHalted ? [] : kept, `${path} ${how}`).toEqual([])
+    }
   }
 })
 

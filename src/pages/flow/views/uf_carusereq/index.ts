@@ -45,8 +45,8 @@ async function offerTrips({ formData, opening, setOptions, loadOptions }: Page) 
 
 async function driverWatch(page: Page) {
   const { formData, find } = page
-  if (!formData.driver) return
-  const [driver] = (await askAnew(page, 'tel', onAnyFailure(find.person(formData.driver), []), formData)) ?? []
+  const asked = formData.driver && onAnyFailure(find.person(formData.driver), [])
+  const [driver] = (await askAnew(page, 'tel', asked, formData)) ?? []
   if (driver) formData.tel = driver.tel2
 }
 

@@ -21,14 +21,15 @@ type Page = PageOf<typeof report>
 type Values = Partial<Record<keyof typeof report.fields, string>>
 
 /** Writes the first record of a look-up, or `none` where the server knows of none. */
-async function take({ formData }: Page, asked: Promise<Values[]>, none: Values = {}) {
+async function take({ formData }: Page, asked: Promise<Values[]>, none: Values) {
   // Whatever the server answers, what belonged to the choice before must not be saved under another.
   Object.assign(formData, none)
   const found = await onAnyFailure(asked, undefined)
   if (found) Object.assign(formData, found[0])
 }
 
-const fillContract = (page: Page) => take(page, page.find.contractInForce(page.formData.customercode, page.formData.takedapt))
+const fillContract = (page: Page) =>
+  take(page, page.find.contractInForce(page.formData.customercode, page.formData.takedapt), { signdate: '', contractquantity: '' })
 const fillCustomer = (page: Page) =>
   take(page, page.find.customerContact(page.formData.customercode), { customername: '', linkman: '', linkphone: '', custaddress: '' })
 /** Fills in the project's number and address, and what was shipped to it. */

@@ -30,9 +30,9 @@ const main = {
 
 it.each([
   ['a contract that ends today', filling, { customercode: 'introduced-suzhou' }, { contractquantity: '1200000', linkman: '顾建华' }],
-  ['one that ended yesterday', filling, { customercode: 'introduced-jinan' }, { contractquantity: '1', linkman: '孙立军' }],
-  ['no department', filling, { customercode: 'introduced-suzhou', takedapt: '' }, { contractquantity: '1' }],
-  ['no dealer', filling, { customercode: '' }, { contractquantity: '1', linkman: '' }],
+  ['one that ended yesterday', filling, { customercode: 'introduced-jinan' }, { contractquantity: '', linkman: '孙立军' }],
+  ['no department', filling, { customercode: 'introduced-suzhou', takedapt: '' }, { contractquantity: '' }],
+  ['no dealer', filling, { customercode: '' }, { contractquantity: '', linkman: '' }],
   [
     'the contract alone',
     '8a8ad0945334e792015397e58f0c6549',
@@ -55,5 +55,5 @@ it('empties only what a new choice outdates when the server refuses to tell, and
   const choice = { customercode: 'other', projectname: 'other' }
   await edit(choice)
   expect(await submit()).toBe(true)
-  expect(formData).toMatchObject({ ...main, ...choice, linkman: '', condeno: '', xmchl: '' })
+  expect(formData).toMatchObject({ ...main, ...choice, contractquantity: '', linkman: '', condeno: '', xmchl: '' })
 })

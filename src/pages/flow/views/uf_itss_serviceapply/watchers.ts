@@ -27,7 +27,7 @@ export async function getDealman(page: Page) {
   if (opening && (formData.dealman || formData.acceptman)) return
   const entry = entryOf(page)
   const people = ['dealman', 'acceptman'] as const
-  const asked = entry.includes('') ? Promise.resolve([]) : find.handler(...entry)
+  const asked = entry.includes('') ? '' : find.handler(...entry)
   const [handler, another] = (await askAnew(page, people, asked, formData)) ?? []
   if (handler && !another) {
     const { id, objname } = handler
@@ -47,9 +47,9 @@ export async function deriveApprovalLevel(page: Page) {
 /** One process of the company, or one core process, among the chosen is enough. */
 export async function coreprocessWatch(page: Page) {
   const { formData, find, answer } = page
-  if (!formData.coreprocess) return
   const flags = ['iscompany', 'iscoreprocess'] as const
-  const processes = await askAnew(page, flags, find.coreProcesses(formData.coreprocess.split(',')), formData)
+  const asked = formData.coreprocess && find.coreProcesses(formData.coreprocess.split(','))
+  const processes = await askAnew(page, flags, asked, formData)
   if (!processes?.length) return
   for (const flag of flags) {
     const anyHasIt = processes.some(process => isYes(process[flag]))

@@ -50,9 +50,8 @@ function watchUfTripTaskplan({ rows }: Page) {
 }
 
 async function fillDepartment({ find }: Page, row: Record<'priman' | 'pridept' | 'pridept_name', string>) {
-  if (!row.priman) return
   Object.assign(row, { pridept: '', pridept_name: '' })
-  const [unit] = await onAnyFailure(find.departmentOf(row.priman), [])
+  const [unit] = row.priman ? await onAnyFailure(find.departmentOf(row.priman), []) : []
   if (unit) Object.assign(row, { pridept: unit.id, pridept_name: unit.objname })
 }
 

@@ -17,8 +17,8 @@ const takenOver = ['areamanage', 'applyno', 'projectname', 'projectno', 'auxilia
 
 async function watchLinkytbapply(page: Page) {
   const { formData, find, fill } = page
-  if (!formData.linkytbapply) return
-  fill(await askAnew(page, takenOver, find.serviceApplication(formData.linkytbapply), formData))
+  const { linkytbapply } = formData
+  fill(await askAnew(page, takenOver, linkytbapply && find.serviceApplication(linkytbapply), formData))
 }
 
 /** Follows an application for service on a project's site, and takes over its project and manager. */

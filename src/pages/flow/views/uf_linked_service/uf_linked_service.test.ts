@@ -12,7 +12,7 @@ it('keeps on opening what the request holds', async () => {
 
 it.each([
   ['another application', 'school', 'FW2', true],
-  ['none', '', 'FW1', true],
+  ['none', '', '', true],
   ['one without a service', 'bare', '', true],
   ['one that the server refuses to tell', 'secret', '', false],
 ])('takes over what a link finds, and nothing of another application stays: %s', async (_, linkytbapply, applyno, submitted) => {

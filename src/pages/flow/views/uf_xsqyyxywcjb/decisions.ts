@@ -68,7 +68,7 @@ export function requireConsumption({ rows, require }: Page) {
 /** Names the dealer of the chosen store. */
 export async function watchCjmd(page: Page) {
   const { formData, find, fill } = page
-  if (formData.cjmd) fill(await askAnew(page, 'cjcustomer', onAnyFailure(find.dealerOfStore(formData.cjmd), []), formData))
+  fill(await askAnew(page, 'cjcustomer', formData.cjmd && onAnyFailure(find.dealerOfStore(formData.cjmd), []), formData))
 }
 
 export async function describeMaterial({ find, fill }: Page, row: Row<Fields, 'uf_khxfmx'>) {
