@@ -43,10 +43,11 @@ async function watchQrcsjb(page: Page) {
   watchZclx(page)
 }
 
-/** A level without a ratio has no amount of its own. */
+/** A level without a ratio has no amount of its own, nor has the former one when it is chosen again. */
 function needAmount({ formData, originalFormData, refuseIf }: Page) {
-  const isChanged = formData.qrcsjb !== originalFormData.qrcsjb
-  refuseIf(isChanged && !formData.zdzced, '所选的确认级别没有支持比例，请改选确认级别或支持类型', 'alert')
+  const { qrcsjb, zclx, zdzced } = formData
+  const isNeeded = qrcsjb !== originalFormData.qrcsjb || (zclx !== byHand && !!originalFormData.zdzced)
+  refuseIf(isNeeded && !zdzced, '所选的确认级别没有支持比例，请改选确认级别或支持类型', 'alert')
 }
 
 /** Grants a dealer support in proportion to the volume of his contracts. */

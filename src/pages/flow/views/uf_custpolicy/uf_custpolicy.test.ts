@@ -34,6 +34,18 @@ it.each([
   expect([formData.zcbl, formData.zdzced, await submit()]).toEqual([zcbl, zdzced, submitted])
 })
 
+it('does not lose the stored amount when a level without a ratio is left and chosen again', async () => {
+  const { formData, edit, submit, saved } = await open({ qrcsjb: '县级', qrcsjb_name: '县级' })
+  for (const [level, amount] of [
+    ['地级', '6000'],
+    ['县级', ''],
+  ]) {
+    await edit({ qrcsjb: level, qrcsjb_name: level })
+    expect(formData.zdzced).toBe(amount)
+  }
+  expect([await submit(), saved]).toEqual([false, []])
+})
+
 it('opens the amount for one kind of support, and computes it again for any other', async () => {
   const { formData, edit, shown } = await open({ zclx: byHand })
   expect(shown()).toContain('zdzced?')
