@@ -59,10 +59,11 @@ it('a finger signs in whoever switched that on, whoever else has been signed in 
   await signOut()
   await afterLogin((await requestTokenByDevice())!)
   expect([name(), useApp().isOwnAuth()]).toEqual(['demo', true])
-  // The phone's owner may use his password, too.
-  await signOut()
+  // The phone's owner may use his password, too; a change of it holds the finger up until he has.
+  db.run('update signindevice set forgotten = 1')
+  expect(await requestTokenByDevice()).toBeUndefined()
   await signIn('demo')
-  expect(useApp().isOwnAuth()).toBe(true)
+  expect([useApp().isOwnAuth(), !!(await requestTokenByDevice())]).toEqual([true, true])
 })
 
 it.each([

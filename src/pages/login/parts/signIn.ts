@@ -22,7 +22,8 @@ export function getDeviceId(): string {
  * whoever last gave his password under an id, so each user has his own. It ends with the name that he signs in with.
  */
 function deviceIdOf(username: string): string {
-  const known = (['deviceId', 'fingerId'] as const).map(name => device.credentials.get(name))
+  // After a change of his password the finger opens his account again once he has given the new one under its id.
+  const known = (['fingerId', 'deviceId'] as const).map(name => device.credentials.get(name))
   return known.find(id => id.replace(/^\w+\./, '') === username) ?? `${randomId()}.${username}`
 }
 
