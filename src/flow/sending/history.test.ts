@@ -72,6 +72,13 @@ describe('an entry that somebody else has added since he looked', () => {
     expect([await hidden.submit(), await own.submit(), hidden.said, own.said]).toEqual([true, true, [], []])
   })
 
+  it('is told once where each reading adds the same again', async () => {
+    const { submit, said, server } = await open()
+    const reading = entry('', '查看', null, { foperatename: '张三（财务部）' })
+    server.history = () => ({ records: server.records!.push(reading) && server.records })
+    expect([await submit(), said.length, await submit()]).toEqual([false, 1, true])
+  })
+
   it('is noticed while a question stands open', async () => {
     const { page, submit, said, server } = await open([], { submitBefore: ({ confirm }) => confirm('确定?') })
     page.around.confirm = async () => !!server.records!.push(refusal)

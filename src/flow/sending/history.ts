@@ -102,7 +102,8 @@ export class History {
     const { entries, hasFailed, isMissed, known, page } = this
     if (page.historyHidden || !known) return []
     if (hasFailed) return isMissed ? [] : ['暂时无法读取，可能有新的意见']
-    return added(known, entries!).flatMap(({ by, text }) => (by === 'me' ? [] : text))
+    // The same words again tell him nothing, such as those that a server adds whenever somebody reads the request.
+    return entries!.flatMap(({ by, sign, text }) => (by === 'me' || known.some(entry => entry.sign === sign) ? [] : text))
   }
 
   /** He is told. */
