@@ -23,6 +23,8 @@ export const construction = defineForm('uf_storeconstruction', {
   clothfile: field.files('布艺附件'),
   comcontent: field.longText('沟通内容'),
   closeflow: field.select('关联物料回收流程'),
+  /** The request whose recycled quantities stand in the rows. */
+  recycledFrom: field.memo<string>(),
   uf_storeconstruction2: field.table('建店物料', {
     serialno: field.text('序号'),
     productcode: field.text('物料编码'),

@@ -63,12 +63,17 @@ export async function closeFlow({ formData, find, require, setOptions }: Page) {
   setOptions('closeflow', options)
 }
 
-/** Takes the recycled quantities from the chosen request. Nothing is submitted with those of another. */
+/** Takes the recycled quantities from the chosen request, in place of those of the one before. Nothing is submitted until both are known. */
 export async function watchCloseflow({ formData, find, rows, opening }: Page) {
-  if (opening || !formData.closeflow) return
-  const lines = await find.recycledItems(formData.closeflow)
-  for (const row of rows(items)) {
-    const line = lines.findLast(({ productno }) => productno === row.productname)
-    if (line) row.recycling = line.wsynum
+  const { closeflow, recycledFrom } = formData
+  if (!opening) {
+    const linesOf = async (request = '') => (request ? find.recycledItems(request) : [])
+    const [former, lines] = await Promise.all([linesOf(recycledFrom), linesOf(closeflow)])
+    for (const row of rows(items)) {
+      const isForRow = ({ productno }: (typeof lines)[number]) => productno === row.productname
+      const line = lines.findLast(isForRow)
+      if (line || former.some(isForRow)) row.recycling = line?.wsynum ?? ''
+    }
   }
+  formData.recycledFrom = closeflow
 }

@@ -39,19 +39,24 @@ it.each([
   expect([await submit(), formData.ifptw]).toEqual([true, ifptw])
 })
 
-it('requires a closing request where there is one, and takes its quantities when the approver chooses it', async () => {
+it('requires a closing request where there is one, and takes its quantities, and no others, when the approver chooses it', async () => {
   const lookups = {
     closingRequests: (_: string, dealer: string) => (dealer === 'closed' ? [{ requestid: 'r2', lcid: 'HS2' }] : []),
-    recycledItems: () => [2, 3].map(wsynum => ({ productno: 'rack', wsynum })),
+    recycledItems: (request: string) =>
+      request === 'r1' ? [{ productno: 'counter', wsynum: 1 }] : [2, 3].map(wsynum => ({ productno: 'rack', wsynum })),
   }
   const open = (dealer: string) =>
-    openLayout(form, '8a8acee279b9965a0179bd11ca963244', { main: { dealer, closeflow: 'r1' }, tables, lookups })
+    openLayout(form, '8a8acee279b9965a0179bd11ca963244', {
+      main: { dealer, closeflow: 'r1' },
+      tables: { [items]: [supplied, unanswered, { ...unanswered, id: 'c', productname: 'sign' }] },
+      lookups,
+    })
   expect((await open('other')).shown()).toContain('closeflow?')
   const { shown, edit, formData } = await open('closed')
   const recycled = () => formData[items].map(({ recycling }: typeof supplied) => recycling)
-  expect([shown().includes('closeflow!'), recycled()]).toEqual([true, ['1', '1']])
+  expect([shown().includes('closeflow!'), recycled()]).toEqual([true, ['1', '1', '1']])
   await edit({ closeflow: 'r2' })
-  expect(recycled()).toEqual(['3', '1'])
+  expect(recycled()).toEqual(['3', '', '1'])
 })
 
 it.each([
