@@ -27,6 +27,8 @@ it('takes the scores and the vote where the applicant is assessed, and the resul
   expect(shown().filter(key => key.endsWith('?'))).toEqual(['educate2?', 'age?', 'experience?', 'innerexperience?', 'jxzx?', 'vote?'])
   await edit(scores)
   expect(formData).toMatchObject({ totalgrades: '90', passornot: '是' })
+  await edit({ age: '' })
+  expect(formData).toMatchObject({ totalgrades: '', passornot: '否' })
 })
 
 it.each([

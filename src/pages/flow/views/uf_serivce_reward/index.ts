@@ -18,9 +18,8 @@ type Page = PageOf<typeof reward>
 
 /** The stored total may stand in for one that does not come, but not for that of a newly chosen project. */
 async function totalOrders(page: Page) {
-  const { formData, find, opening } = page
-  if (!opening && !formData.project) return
-  const [orders] = (await askAnew(page, 'productamount', find.orderTotal(formData.project), formData)) ?? []
+  const { formData, find } = page
+  const [orders] = (await askAnew(page, 'productamount', formData.project && find.orderTotal(formData.project), formData)) ?? []
   if (orders) formData.productamount = orders.totalamount
 }
 

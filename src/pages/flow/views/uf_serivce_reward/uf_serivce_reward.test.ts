@@ -36,7 +36,7 @@ it.each([
     lookups: { orderTotal, sameRewards },
   })
   expect([await submit(), await submit(), said, saved]).toEqual([false, false, [message, '请选择关联工程项目'], []])
-  expect(formData).toMatchObject({ project: '', project_name: '', productamount: '250' })
+  expect(formData).toMatchObject({ project: '', project_name: '', productamount: '' })
 })
 
 it('stops when it cannot tell whether the reward was given', async () => {

@@ -9,8 +9,8 @@ const standard = defineForm('uf_teststandard', {
   .asks<typeof lookups>()
 
 /** Fills in the accounts of the chosen suppliers. */
-async function watchGysmc({ formData, valueList, fill, opening }: PageOf<typeof standard>) {
-  if (!formData.gysmc) return
+async function watchGysmc({ formData, valueList, fill, clear, opening }: PageOf<typeof standard>) {
+  if (!formData.gysmc) return clear('userid')
   const asked = valueList(ask => formData.gysmc.split(',').map(supplier => ask.accountsOf(supplier)))
   // The stored accounts will do for the stored suppliers, but never for newly chosen ones.
   const accounts = await (opening ? onAnyFailure(asked, undefined) : asked)

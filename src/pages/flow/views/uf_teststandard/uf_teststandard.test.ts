@@ -16,7 +16,7 @@ it.each([
   ['titanium,none,titanium', 'c,c', '丙,丙'],
   ['pigment', 'nameless,c', ',丙'],
   ['none', '', ''],
-  ['', 'c', '丙'],
+  ['', '', ''],
 ])('fills in the accounts of "%s"', async (gysmc, userid, userid_name) => {
   const { edit, formData } = await open()
   await edit({ gysmc })

@@ -76,6 +76,8 @@ export const samples = defineForm('uf_ybyq_main', {
     tsr: field.number('太阳光反射比'),
     nir: field.number('近红外反射比'),
     isfhbz: field.select('是否符合标准', { [met]: '是', [notMet]: '否' }),
+    /** What the verdict was given on. */
+    judged: field.memo<string>(),
     beizhu: field.text('备注'),
   }),
   uf_pdxx: field.table('排单信息', assumed({ code: field.text('产品代码'), plandate: field.date('排单日期') })),

@@ -70,13 +70,15 @@ function meets({ bands, closedAbove }: Standard, lightness: number, tsr: number,
   return !!band && reaches(tsr, band[1]) && reaches(nir, band[2])
 }
 
-/** Marks each measured line of special samples as meeting its test standard or not. */
-export function checkIsbz({ rows, fill, clear }: Page) {
+/** Marks each measured line of special samples as meeting its test standard or not. No verdict outlives what it was given on. */
+export function checkIsbz({ rows, fill, clear, opening }: Page) {
   for (const row of rows('uf_tsyybyq')) {
+    const judged = [row.jcbz, row.ifjg, row.l, row.tsr, row.nir].join()
+    if (!opening && row.judged !== judged) clear('isfhbz', row)
+    row.judged = judged
     const [lightness, tsr, nir] = [num(row.l), num(row.tsr), num(row.nir)]
     if (!row.jcbz || [lightness, tsr, nir].includes(0)) continue
     const standard = row.jcbz === standardA ? scalesOfA[row.ifjg] : others[row.jcbz]
-    if (!standard && row.jcbz !== standardA) clear('isfhbz', row)
     if (!standard || isNaN(lightness)) continue
     fill(meets(standard, lightness, tsr, nir) ? { isfhbz: met, isfhbz_name: '是' } : { isfhbz: notMet, isfhbz_name: '否' }, row)
   }

@@ -63,14 +63,16 @@ it.each([
   ['D', '55', '0.4', '0.45', met],
   ['D', '55', '0.4', '0.44', notMet],
   ['B', '90', '高', '0.9', notMet],
-  ['B', '亮', '0.9', '0.9', 'stored'],
-  ['B', '90', '0.9', '', 'stored'],
-  ['B', '90', '0', '0.9', 'stored'],
-  ['A', '90', '0.9', '0.9', 'stored'],
+  ['B', '亮', '0.9', '0.9', ''],
+  ['B', '90', '0.9', '', ''],
+  ['B', '90', '0', '0.9', ''],
+  ['A', '90', '0.9', '0.9', ''],
   ['unknown', '90', '0.9', '0.9', ''],
 ] as const)('judges by standard %s the lightness %s with %s and %s', async (standard, l, tsr, nir, verdict) => {
   const tables = { uf_tsyybyq: [{ id: 'line', isfhbz: 'stored', ...standards[standard] }] }
   const { formData, edit } = await openLayout(form, tinting, { tables })
+  await edit({ beizhu: '加急' }, formData.uf_tsyybyq[0])
+  expect(formData.uf_tsyybyq[0].isfhbz).toBe('stored')
   await edit({ l, tsr, nir }, formData.uf_tsyybyq[0])
   expect(formData.uf_tsyybyq[0].isfhbz).toBe(verdict)
 })
