@@ -88,6 +88,8 @@ const open = ({ title = '提示', message, entries, confirmText = '确定', canc
     showDialog({
       title,
       message: entries?.length ? withEntries(message, entries) : message,
+      // Several lines are a list.
+      messageAlign: message.includes('\n') ? 'left' : 'center',
       confirmButtonText: confirmText,
       showCancelButton: cancel,
       closeOnPopstate: false,

@@ -187,7 +187,10 @@ describe('what the approver did', () => {
     await edit({ kind: 'cash', kind_name: '现金', note: '我的' })
     await edit({ price: '2' }, formData.lines[0])
     main.amount = '900'
-    expect([await submit(), said]).toEqual([false, [expect.stringMatching(`^${mustLook}[^]*\n\n您填写的以下内容未能保留：\n${label}$`)]])
+    expect([await submit(), said]).toEqual([
+      false,
+      [expect.stringMatching(`^${mustLook}\n\n您填写的以下内容未能保留：\n${label}\n\n以下内容有变化`)],
+    ])
     const stored = label === '类别' ? [undefined, '2'] : ['cash', '1']
     expect([await submit(), main.note, main.kind, lines[0]!.price]).toEqual([true, '我的', ...stored])
   })

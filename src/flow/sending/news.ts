@@ -26,10 +26,9 @@ export class News {
       const rest = lines.length > mostLines ? [`……共${lines.length}处`] : []
       return lines.length ? [`${title}：`, ...lines.slice(0, mostLines), ...rest].join('\n') : []
     }
-    const keys = Object.keys(topics) as (keyof typeof topics)[]
-    return [
-      section('以下内容有变化', together(this.changes.splice(0)).map(wordsOf)),
-      ...keys.map(topic => section(topics[topic], [...new Set(this.lines[topic].splice(0))])),
-    ].flat()
+    const told = (topic: keyof typeof topics) => section(topics[topic], [...new Set(this.lines[topic].splice(0))])
+    const changes = section('以下内容有变化', together(this.changes.splice(0)).map(wordsOf))
+    // Where all of it does not fit on the screen, what people wrote comes first.
+    return [told('entries'), told('lost'), told('clashes'), changes].flat()
   }
 }
