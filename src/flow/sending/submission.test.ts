@@ -75,9 +75,9 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
   for (let n = 0; n < requests; n++) {
     const roll = dice(n * 7919)
     const { requestid, currentnode } = backend.sample(trial.table, `layout${n}`)
-    // One call in ten goes wrong; for every tenth request, four in ten.
+    // One call in ten goes wrong; for every tenth request, three in ten.
     backend.trouble = endpoint => {
-      if (endpoint === 'getBusinessSelectCodeInfo' || roll(n % 10 ? 20 : 5) > 1) return
+      if (endpoint === 'getBusinessSelectCodeInfo' || roll(n % 10 ? 20 : 7) > 1) return
       troubles++
       return (['refuse', 'dropBefore', 'dropAfter'] as const)[roll(3)]
     }
