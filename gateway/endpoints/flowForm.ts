@@ -1,4 +1,5 @@
-import { type ChangeSet, columnsOf } from '../../src/flow/sending/changes'
+import { type ChangeSet } from '../../src/flow/sending/changes'
+import { columnsOf } from '../../src/flow/records'
 import type { Field, Fields } from '../../src/flow/definition/fields'
 import type { Opened } from '../../src/flow/definition/form'
 import { isChoice, isNumber, isTable, typeOf } from '../../src/flow/definition/items'

@@ -62,7 +62,7 @@ export function workflowsOf(form: Form<any, any>): Workflow[] {
   const workflows = new Map<string, Workflow>()
   const { layouts = {} } = sampleOf(form.table)
   for (const { layoutid, workflowid, again } of placesOf(form)) {
-    const { mainJson, fields, defaults, items, rules, steps, hideButtons } = form.open(layoutid, workflowid)!
+    const { mainJson, fields, defaults, items, rules, hideButtons } = form.open(layoutid, workflowid)!
     const { workflowid: id, workflowname: objname } = mainJson
     const workflow = workflows.get(id) ?? { id, objname, maintable: form.table, nodes: [startNode(idFrom('start', form.table, id))] }
     workflows.set(id, workflow)
@@ -79,7 +79,7 @@ export function workflowsOf(form: Form<any, any>): Workflow[] {
         !isAboutMoney(fields) &&
         !moneyMatter.test(objname) &&
         items.every(({ disabled, isHidden }) => disabled || isHidden) &&
-        ![doAfterGetData, watch, submitBefore, hideButtons, ...[watchers, defaults, steps].map(Object.keys)].flat().length,
+        ![doAfterGetData, watch, submitBefore, hideButtons, ...[watchers, defaults].map(Object.keys)].flat().length,
     })
   }
   return [...workflows.values()]

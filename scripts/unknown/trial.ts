@@ -3,8 +3,8 @@ import { forms } from '../../gateway/forms'
 import type { Fields, YesNo } from '../../src/flow/definition/fields'
 import type { FormPage } from '../../src/flow/opened/form-page'
 import { isTable, isChoice, type Item, lacksList, type Option } from '../../src/flow/definition/items'
-import { isUnseen } from '../../src/flow/definition/outline'
-import type { Values } from '../../src/flow/opened/sheet'
+import { isUnseen } from '../../src/flow/opened/unseen'
+import type { Values } from '../../src/flow/records'
 import { enter, fillRequired, openSample } from '../../src/pages/flow/views/standIn.server'
 
 /* The stand-in makes its tables and lists from our guesses. Here it answers as a server that has none of them. */

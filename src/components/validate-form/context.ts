@@ -1,7 +1,7 @@
 import type { InjectionKey } from 'vue'
 import type { FormPage } from '@/flow/opened/form-page'
 import type { Item } from '@/flow/definition/items'
-import type { Values } from '@/flow/opened/sheet'
+import type { Values } from '@/flow/records'
 
 /** What the controls of a form ask of it. `record` is the form's data, or the row that a cell stands in. */
 interface FormContext {

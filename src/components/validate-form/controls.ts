@@ -1,6 +1,6 @@
 import { type Component, defineAsyncComponent } from 'vue'
 import type { Item } from '@/flow/definition/items'
-import type { Values } from '@/flow/opened/sheet'
+import type { Values } from '@/flow/records'
 import AmountControl from './controls/AmountControl.vue'
 import ReadControl from './controls/ReadControl.vue'
 import TypedControl from './controls/TypedControl.vue'

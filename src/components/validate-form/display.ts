@@ -1,5 +1,5 @@
 import type { Item } from '@/flow/definition/items'
-import type { Values } from '@/flow/opened/sheet'
+import type { Values } from '@/flow/records'
 
 /** 1200000 as 1,200,000.00. No digit is rounded away, and what is no number stays as it is. */
 export function amountText(value: string): string {

@@ -1,5 +1,5 @@
 import type { Item } from '@/flow/definition/items'
-import type { Values } from '@/flow/opened/sheet'
+import type { Values } from '@/flow/records'
 import { openFor } from '@/runtime'
 
 /** Names are joined by ",", and one may hold such a sign itself, mostly before a blank: "Resin Co., Ltd". */

@@ -1,6 +1,6 @@
 import type { Option } from './items'
 import type { Page } from './page'
-import type { Values } from '../opened/sheet'
+import type { Values } from '../records'
 import { now, today } from './values'
 
 type AnyPage = Page<any, any>

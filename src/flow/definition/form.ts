@@ -1,4 +1,4 @@
-import { type ChangeSet, checkKeys } from '../sending/changes'
+import { checkKeys } from '../records'
 import type { Default } from './defaults'
 import type { ColumnKeys, Data, Fields, Key, Row, TableKeys } from './fields'
 import { isTable, type Item, itemsOf } from './items'
@@ -9,16 +9,6 @@ import type { Button, List, Page } from './page'
 export type Rule<P> = (page: P) => unknown
 type RowRule<P, R> = (page: P, row: R) => unknown
 type RowOf<F, Column> = Column extends `${infer Name}.${string}` ? Row<F, Name & keyof F> : never
-
-/** Steps of the page that a form takes in its own way. */
-export interface Steps<P> {
-  /** Puts the server's rows, by table, into the form. */
-  load?: (page: P, tables: Record<string, Record<string, string>[]>) => unknown
-  /** In place of the defaults. */
-  setDefault?: Rule<P>
-  /** May leave change sets out or add its own. */
-  submitData?: (page: P, changes: ChangeSet[]) => ChangeSet[] | Promise<ChangeSet[]>
-}
 
 export interface Layout<F extends Fields, L = {}, P = Page<F, L>> {
   /** Exactly these, in this order. Without it: every field, in the order of the form. */
@@ -52,7 +42,6 @@ export interface Layout<F extends Fields, L = {}, P = Page<F, L>> {
   buttonFn?: { [K in keyof F]?: Rule<P> }
   /** The updates that the rules send from here. The server carries out no other at this layout. */
   writes?: readonly (keyof L & string)[]
-  steps?: Steps<P>
   /** Draws the folder's `parts/View.vue`, which is given the request as `page`, below the fields or in their place. */
   view?: 'below' | 'instead'
 }
@@ -85,7 +74,6 @@ export interface Opened {
     buttonFn: Record<string, Rule<AnyPage>>
   }
   writes: string[]
-  steps: Steps<AnyPage>
   view: AnyLayout['view']
 }
 
@@ -217,7 +205,6 @@ export class Form<F extends Fields = Fields, L = {}> {
         buttonFn: { ...all.buttonFn, ...layout.buttonFn } as Opened['rules']['buttonFn'],
       },
       writes: both('writes'),
-      steps: { ...all.steps, ...layout.steps },
       view: layout.view ?? all.view,
     }
   }

@@ -1,9 +1,7 @@
 import type { Field, Fields, Table } from './fields'
 import { isTable, type Item } from './items'
 import * as field from './kinds'
-import type { FormPage } from '../opened/form-page'
-import type { Values } from '../opened/sheet'
-import { num } from './values'
+import type { Values } from '../records'
 
 /*
  * Of many tables we know only some columns, or none. Their forms are outlines: they show what the record turns out to hold,
@@ -86,38 +84,4 @@ export function leaveOutAbsent(items: Item[], fields: Fields, record: Values, ta
   }
 }
 
-type Page = Pick<FormPage, 'opened' | 'sheet' | 'originalFormData' | 'entries'>
-
-/** The fields and cells on the screen, each with its value; `isOwn` says that the request brought one, or its row, or that somebody entered it. */
-function onScreen(page: Page, items = page.sheet.items, values = page.sheet.formData): (Item & { value: string; isOwn: boolean })[] {
-  const { sheet, originalFormData, entries } = page
-  const isOwn = ({ key }: Item) =>
-    !!(values === sheet.formData ? originalFormData[key] : values.id) || (!!values[key] && entries.after(0, values, key))
-  return items
-    .filter(item => sheet.draws(item) && item.type !== 'singleRow')
-    .flatMap(item =>
-      item.type === 'table'
-        ? sheet.rows(item.key).flatMap(row => onScreen(page, sheet.cells(item.key, row), row))
-        : { ...item, value: values[item.key], isOwn: isOwn(item) },
-    )
-}
-
-const isMeant = ({ isHidden, absent }: Item) => !isHidden || absent === 'missed'
-const holdsAmount = (item: Item): boolean => !!item.money || !!item.subItemsList?.some(column => isMeant(column) && holdsAmount(column))
-
-/**
- * An outline that got nothing of what a decision rests on, that is about an amount and shows none, or that has nothing to show
- * but what its rules wrote, such as today's date.
- */
-export function isUnseen(page: Page): boolean {
-  const { opened, sheet } = page
-  if (!opened.outline) return false
-  const deciding = sheet.items.filter(item => sheet.fields[item.key]?.assumed === 'deciding' && isMeant(item))
-  if (deciding.some(({ money }) => !money) && deciding.every(item => item.absent || lacksColumns(item))) return true
-  const shown = onScreen(page)
-  if (!deciding.some(holdsAmount)) return !shown.some(({ isOwn }) => isOwn)
-  // Another amount may stand in for the assumed one, but not a 0: that is also the sum of nothing.
-  const asAssumed = onScreen(page, deciding).some(({ money, value }) => money && value)
-  return !asAssumed && !shown.some(({ money, value }) => money && num(value))
-}
 export const useComputer = '手机上无法显示本流程的主要内容，请登录电脑端办理'

@@ -1,5 +1,5 @@
 import type { FormPage } from './form-page'
-import type { Values } from './sheet'
+import type { Values } from '../records'
 
 /** What the server answered the rules that fill the form. */
 export class Answers {

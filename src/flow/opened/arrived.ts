@@ -1,8 +1,7 @@
 import { toRaw } from 'vue'
 import type { Fields } from '../definition/fields'
-import { columnsOf } from '../sending/changes'
-import { fieldOf } from '../sending/readings'
-import type { Sheet, Values } from './sheet'
+import { columnsOf, fieldOf, type Values } from '../records'
+import type { Sheet } from './sheet'
 
 /** What a request held when it arrived. */
 export class Arrived {

@@ -2,7 +2,7 @@ import { differs } from './entries'
 import type { Attachment } from '../definition/fields'
 import type { FormPage } from './form-page'
 import type { Item } from '../definition/items'
-import type { Values } from './sheet'
+import type { Values } from '../records'
 
 /** The names and addresses of the attachments that have none yet; the form shows meanwhile. */
 export async function listFiles(page: FormPage) {

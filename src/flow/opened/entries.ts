@@ -1,6 +1,6 @@
 import { toRaw } from 'vue'
-import { fieldOf } from '../sending/readings'
-import type { Sheet, Values } from './sheet'
+import { fieldOf, type Values } from '../records'
+import type { Sheet } from './sheet'
 
 /** Stands for the row itself, which was added or removed. */
 export const wholeRow = ''

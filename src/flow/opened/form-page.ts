@@ -4,16 +4,16 @@ import { Arrived } from './arrived'
 import { listFiles } from './attachments'
 import { type ChangeSet, deletion } from '../sending/changes'
 import { defaultRules } from '../definition/defaults'
-import { Ended, Failed } from './ended'
+import { Ended, Failed } from '../ended'
 import { Entries } from './entries'
 import type { Form, Opened } from '../definition/form'
 import { OptionLists } from './options'
 import { leaveOutAbsent, respelled } from '../definition/outline'
 import type { Surroundings } from '../definition/page'
-import { copy, type Difference, type Tables, withId } from '../sending/readings'
+import { copy, type Difference, type Tables, type Values, withId } from '../records'
 import { Replay } from './replay'
 import { Scheduler } from './scheduler'
-import { Sheet, type Values } from './sheet'
+import { Sheet } from './sheet'
 import { Stored } from '../sending/stored'
 import { Submission } from '../sending/submission'
 import type { Fault } from '../sending/validate'
@@ -120,20 +120,19 @@ export class FormPage {
   /** Puts the request into the empty form, and runs the rules that open it. */
   private async arrive() {
     const { sheet, scheduler, server } = this
-    const { rules, steps, defaults, mainJson } = this.opened
+    const { rules, defaults, mainJson } = this.opened
     this.arrived = undefined
     const tables = (this.allData = markRaw(copy(server.base)))
     const main = tables[mainJson.maintable]![0]!
     leaveOutAbsent(sheet.items, sheet.fields, main, tables)
     sheet.merge(sheet.formData, main)
     for (const table of sheet.tables) if (tables[table]?.length) sheet.setRows(table, tables[table])
-    if (steps.load && (await scheduler.ask(page => steps.load!(page, tables), true))) throw new Failed('load', false)
     server.arrived()
     this.originalFormData = markRaw(copy(toRaw(sheet.formData)))
     void this.loadFiles()
     this.arrived = markRaw(new Arrived(sheet))
     await scheduler.follow({ opening: true, arrival: true })
-    await scheduler.open([...(steps.setDefault ? [steps.setDefault] : defaultRules(defaults)), ...rules.doAfterGetData])
+    await scheduler.open([...defaultRules(defaults), ...rules.doAfterGetData])
     await scheduler.follow({ opening: true })
   }
 

@@ -1,11 +1,9 @@
 import { toRaw } from 'vue'
-import { alike } from '../sending/changes'
-import { Failed, Overtaken } from './ended'
+import { alike, type Difference, type Values, withId } from '../records'
+import { Failed, Overtaken } from '../ended'
 import { type Entry, wholeRow } from './entries'
 import type { FormPage } from './form-page'
 import { type Item, isChoice, offeredBy } from '../definition/items'
-import { type Difference, withId } from '../sending/readings'
-import type { Values } from './sheet'
 import { inShort } from './view'
 
 /** An entry with what it left in the record; nothing of a row that was removed. */

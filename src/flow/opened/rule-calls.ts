@@ -1,4 +1,4 @@
-import { Ended, Failed, Unchanged } from './ended'
+import { Ended, Failed, Unchanged } from '../ended'
 import type { FormPage } from './form-page'
 import { type Question, questions } from '../definition/lookups'
 import type { Page } from '../definition/page'

@@ -1,5 +1,5 @@
-import { columnsOf } from '../sending/changes'
-import { Ended, Failed, Unchanged } from './ended'
+import { columnsOf, type Values } from '../records'
+import { Ended, Failed, Unchanged } from '../ended'
 import type { YesNo } from '../definition/fields'
 import { listOf } from '../definition/form'
 import type { FormPage } from './form-page'
@@ -8,7 +8,6 @@ import type { List, Page, Tell } from '../definition/page'
 import { callsForRule } from './rule-calls'
 import type { Run } from './run'
 import { setRows } from './set-rows'
-import type { Values } from './sheet'
 
 /** The page as one run of a rule sees it; what it looks up is dropped once the run is overtaken by a newer one. */
 export function pageForRule(page: FormPage, run: Run): Page<any, any> {

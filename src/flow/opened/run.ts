@@ -1,9 +1,9 @@
 import { toRaw } from 'vue'
-import { changedMeanwhile, Ended, Overtaken, Unchanged } from './ended'
+import { changedMeanwhile, Ended, Overtaken, Unchanged } from '../ended'
 import { differs, wholeRow } from './entries'
 import type { FormPage } from './form-page'
 import { pageForRule } from './rule-page'
-import type { Values } from './sheet'
+import type { Values } from '../records'
 
 export type AnyRule = (page: any, row?: any) => unknown
 

@@ -1,8 +1,8 @@
 import { toRaw } from 'vue'
-import { Ended, Failed } from './ended'
+import { Ended, Failed } from '../ended'
 import type { FormPage } from './form-page'
 import { type AnyRule, type Cause, Run } from './run'
-import type { Values } from './sheet'
+import type { Values } from '../records'
 
 /** Lists that became due together. It holds the rules that have a value to follow, and not only an empty field. */
 type Turn = Set<AnyRule>

@@ -1,8 +1,9 @@
 import { reactive, toRaw } from 'vue'
-import { changedMeanwhile, Overtaken } from './ended'
+import { changedMeanwhile, Overtaken } from '../ended'
 import { wholeRow } from './entries'
 import type { Run } from './run'
-import type { Sheet, Values } from './sheet'
+import type { Sheet } from './sheet'
+import type { Values } from '../records'
 
 /**
  * A rule replaces the rows of a table. A row that it hands back, itself or as a whole copy, stays the row it was: it keeps its flags, and

@@ -2,10 +2,8 @@ import { toRaw } from 'vue'
 import type { Fields } from '../definition/fields'
 import type { Opened } from '../definition/form'
 import { emptyData, isChoice, type Item } from '../definition/items'
-import { columnsOf } from '../sending/changes'
+import { columnsOf, type Values } from '../records'
 import type { Seen, View } from './view'
-
-export type Values = Record<string, any>
 
 /** The form as it shows: its values, and which fields are visible, open and required. */
 export class Sheet {

@@ -1,4 +1,4 @@
-import { onAnyFailure } from '../opened/ended'
+import { onAnyFailure } from '../ended'
 import { listOf } from '../definition/form'
 import type { List } from '../definition/page'
 import type { AnyForm, Flags, Holds, Shared } from './needs'

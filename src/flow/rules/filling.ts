@@ -1,4 +1,4 @@
-import { onAnyFailure } from '../opened/ended'
+import { onAnyFailure } from '../ended'
 import { isServerId, listOf } from '../definition/form'
 import type { List, Only } from '../definition/page'
 import { now } from '../definition/values'

@@ -1,7 +1,6 @@
 // @vitest-environment node
 import { describe, expect, it } from 'vitest'
 import { defineForm, num } from '..'
-import type { ChangeSet } from './changes'
 import { openLayout, silence } from '../testing'
 import { addUp, confirm, fields, open } from './trial.fixture'
 
@@ -24,16 +23,14 @@ describe.each(['cancelled', 'save lost', 'refused'] as const)('after an attempt 
       setRows('lines', [...(formData.large ? [] : rows('lines')), { name: '手续费', price: '5' }], 'delete')
     }
     const large = ({ formData, show }: any) => show('days', !!formData.large)
-    const columns = [{ id: '' }, { name: '记录' }]
-    const submitData = (_: any, sets: ChangeSet[]) => [...sets, { tablename: 'lines', tabletype: 'sub', operatetype: 'A', columns } as any]
-    const layout = { watchers: { lines: addUp, large }, submitBefore: [stamp, confirm], steps: { submitData } }
+    const layout = { watchers: { lines: addUp, large }, submitBefore: [stamp, confirm] }
     const { edit, submit, formData, shown, main, names } = await open(layout, end, end)
     await edit({ amount: '900' })
     expect([await submit(), await submit(), shown().includes('days')]).toEqual([false, false, false])
     expect(formData).toMatchObject({ amount: '900', large: '', note: '原有', total: '1', lines: [{ name: '原有' }] })
     await edit({ amount: '200' })
     expect([await submit(), main]).toMatchObject([true, { amount: '200', large: '', note: '原有，原为100', total: '6' }])
-    expect(names()).toEqual(['原有', '手续费', '记录'])
+    expect(names()).toEqual(['原有', '手续费'])
   })
 })
 

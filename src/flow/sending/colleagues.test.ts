@@ -31,13 +31,6 @@ it.each<[string, TrialLayout, (server: Opened) => unknown, object, string[]]>([
     ['金额：100 → 9', '天数：100 → 9'],
   ],
   [
-    'what a loader reads',
-    { steps: { load: (page, { uf_trial }) => (page.formData.large = uf_trial![0]!.unknown ?? '') } },
-    ({ main }) => (main.unknown = '1'),
-    {},
-    ['大额：空 → 1'],
-  ],
-  [
     'what a look-up reads',
     { doAfterGetData: async ({ formData, value }: any) => void (formData.large = await value.unknown()) },
     ({ main, lookups }) => (lookups.unknown = () => (main.unknown = '1')),

@@ -1,6 +1,6 @@
-import { Failed } from '../opened/ended'
+import { Failed } from '../ended'
 import type { FormPage } from '../opened/form-page'
-import type { Values } from '../opened/sheet'
+import type { Values } from '../records'
 import { type Entry, hasOpinion, type History } from './history'
 import type { News } from './news'
 

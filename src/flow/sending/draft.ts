@@ -1,7 +1,7 @@
 import { reactive, toRaw } from 'vue'
 import { differs, wholeRow } from '../opened/entries'
 import type { FormPage } from '../opened/form-page'
-import type { Values } from '../opened/sheet'
+import type { Values } from '../records'
 
 /** What `submitBefore` writes belongs to one attempt: when that does not end well, the form is again as the approver had it. */
 export class Draft {

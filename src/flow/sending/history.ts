@@ -1,7 +1,7 @@
 import { asMarkup } from '../../utils/markup'
-import { Failed } from '../opened/ended'
+import { Failed } from '../ended'
 import type { FormPage } from '../opened/form-page'
-import type { Values } from '../opened/sheet'
+import type { Values } from '../records'
 import { inShort } from '../opened/view'
 
 /** What somebody did with the request. */

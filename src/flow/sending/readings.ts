@@ -1,22 +1,5 @@
-import type { Values } from '../opened/sheet'
+import { copy, type Difference, type Tables, type Values, withId } from '../records'
 import { type ChangeSet, valuesOf } from './changes'
-
-/** A reading of a request: its rows as the server holds them, by table. */
-export type Tables = Record<string, Values[]>
-
-/** A value that differs between two readings or, without `key`, a row that only one of them has. */
-export interface Difference {
-  table: string
-  id: string
-  key?: string
-  before?: Values
-  now?: Values
-}
-
-export const copy = <X>(values: X): X => JSON.parse(JSON.stringify(values))
-export const withId = (rows: Values[] | undefined, id: string) => rows?.find(row => String(row.id) === String(id))
-/** The field that a text or a list of attachments belongs to. */
-export const fieldOf = (key: string) => key.replace(/(_name|FileList)$/, '')
 
 /** Some servers leave empty columns out. */
 const textOf = (value: unknown) => (typeof value === 'object' && value ? JSON.stringify(value) : String((value as string) ?? ''))

@@ -1,8 +1,8 @@
 import { reactive, toRaw } from 'vue'
-import { alike, type ChangeSet, columnsOf, deletion, getChangeData, savedKeys, valuesOf } from './changes'
+import { type ChangeSet, deletion, getChangeData, valuesOf } from './changes'
+import { alike, columnsOf, copy, type Difference, fieldOf, savedKeys, type Tables, type Values, withId } from '../records'
 import type { FormPage } from '../opened/form-page'
-import { carriedOut, copy, type Difference, differences, fieldOf, type Tables, withId } from './readings'
-import type { Values } from '../opened/sheet'
+import { carriedOut, differences } from './readings'
 
 /** What became of a save. */
 type Answer = 'saved' | 'refused' | 'none'
@@ -11,7 +11,7 @@ type Answer = 'saved' | 'refused' | 'none'
 interface Added {
   table: string
   values: Values
-  /** The row of the form that it stands for; none when `submitData` made it. */
+  /** The row of the form that it stands for. */
   row?: Values
   /** Without an answer, its save may be carried out at any time. */
   answer: Answer
@@ -150,9 +150,9 @@ export class Stored {
     this.hold(reply, known)
     this.updates = []
     if (!this.unanswered) this.sent.clear()
-    // What the form does not know, such as the time of the last save, shows only by its own loader or a look-up.
+    // What the form does not know, such as the time of the last save, shows only by a look-up.
     const others = all.filter(difference => !known.includes(difference) && !this.isOurs(difference.table, difference.id))
-    const mayShow = others.length && !news.length && (page.opened.steps.load || (await page.answers.haveChanged()))
+    const mayShow = others.length && !news.length && (await page.answers.haveChanged())
     return mayShow ? others : news
   }
 

@@ -31,7 +31,6 @@ function stamp({ formData, rows, setRows }: any) {
   if (isLarge(formData.total)) formData.large = '是'
   setRows('uf_trial_log', [...rows('uf_trial_log'), { entry: `合计${formData.total}` }])
 }
-const added = { idcolumn: 'id', tablename: 'uf_trial_log', tabletype: 'sub', operatetype: 'A', columns: [{ id: '' }, { entry: '已办' }] }
 const layout = {
   edit: ['title', 'uf_trial_line', 'uf_trial_line.name', 'uf_trial_line.amount'],
   hide: ['total', 'large', 'printed', 'uf_trial_line.fee', 'uf_trial_log'],
@@ -39,7 +38,6 @@ const layout = {
   watchers: { 'uf_trial_line.name': getFee, uf_trial_line: addUp },
   submitBefore: [stamp, ({ confirm }: any) => confirm('确定?'), ({ update }: any) => update.countPrint()],
   writes: ['countPrint'],
-  steps: { submitData: (_: unknown, sets: any[]) => [...sets, added] },
 } as const
 const layouts = Object.fromEntries(Array.from({ length: requests }, (_, n) => [`layout${n}`, layout]))
 const trial = defineForm('uf_trial', fields).asks<typeof trialLookups>().workflow('trial', '试验', layouts)
@@ -161,16 +159,15 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
     const { title, large, note, printed } = main!
     const total = totalOf(storedLines.map(({ name, amount }) => ({ amount, fee: name.length })))
     const log = all('uf_trial_log').map(({ entry }) => entry)
-    const derived = [main!.total, totalOf(storedLines), large, note, printed, log.length, ...log.slice(-2)].join()
+    const derived = [main!.total, totalOf(storedLines), large, note, printed, log.length, log.at(-1)].join()
     const due = [
       total,
       total,
       rounds > 1 ? large : isLarge(total) ? '是' : '',
       `原有${'，同意'.repeat(rounds)}`,
       rounds,
-      2 * rounds,
+      rounds,
       `合计${total}`,
-      '已办',
     ].join()
     if (derived !== due && !(isUnsure && rounds > 1)) wrong.push(`${n}: ${derived} for ${due}`)
     const steps = stepsHere()

@@ -1,14 +1,14 @@
 import type { ChangeSet } from './changes'
 import { Draft } from './draft'
-import { Ended, Failed, Overtaken } from '../opened/ended'
+import { Ended, Failed, Overtaken } from '../ended'
 import type { FormPage } from '../opened/form-page'
 import { type Decision, Decisions } from './decisions'
 import { History } from './history'
-import { isUnseen, useComputer } from '../definition/outline'
-import type { Difference } from './readings'
+import { useComputer } from '../definition/outline'
+import { isUnseen } from '../opened/unseen'
+import type { Difference, Values } from '../records'
 import { News } from './news'
 import type { AnyRule } from '../opened/run'
-import type { Values } from '../opened/sheet'
 import { faultNamedIn, hiddenSlips, validate } from './validate'
 
 const mustLook = (endpoint: Decision['endpoint']) => `表单数据已更新，请核对后再${endpoint === 'backFlow' ? '退回' : '提交'}`
@@ -258,11 +258,8 @@ export class Submission {
       await ask(rule)
       if (!(await draft.follow())) page.refuse(incomplete)
     }
-    let changedata: ChangeSet[] | undefined
-    const { submitData } = opened.steps
-    if (submitData) await ask(async forRule => void (changedata = await submitData(forRule, page.changes())))
     await this.beforeSending()
-    return server.withLeftovers(changedata ?? page.changes())
+    return server.withLeftovers(page.changes())
   }
 
   private async save(changedata: ChangeSet[]) {

@@ -10,7 +10,6 @@ const form = defineForm('uf_trial', {
   take: field.button('取标题'),
   uf_line: field.table('明细', { price: field.number('单价') }),
 }).workflow('trial', '试验', {
-  load: { edit: ['title'], steps: { load: async page => void (await ask(page), (page.formData.title = '装入')) } },
   check: { edit: ['title!'], submitBefore: async page => void (await page.confirm('确定?'), await ask(page)) },
   lines: { edit: ['uf_line'], remove: ['uf_line'] },
   prices: { edit: ['uf_line.price!'] },
@@ -27,11 +26,9 @@ function open(layoutid: string, script: Parameters<typeof openLayout>[2] = {}) {
 }
 
 it('keeps what the approver wrote after the form had to be loaded again', async () => {
-  const { next, opening } = open('load')
-  void next(silence)
-  const { page, edit, submit, formData } = await opening
+  const getBusinessInfo = vi.fn<() => unknown>(() => ({ uf_trial: [{ id: 'main', ...stored }] })).mockRejectedValueOnce(silence)
+  const { page, edit, submit, formData } = await open('button', { endpoints: { getBusinessInfo } }).opening
   expect(page.status).toBe('failed')
-  void next()
   await page.load()
   await edit({ title: '改过' })
   expect([await submit(), formData.title]).toEqual([true, '改过'])

@@ -1,4 +1,4 @@
-import { Failed } from '../opened/ended'
+import { Failed } from '../ended'
 
 interface Waiting {
   requestid: string

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { forms } from '@gateway/forms'
-import { columnsOf } from '@/flow/sending/changes'
+import { columnsOf } from '@/flow/records'
 import type { Fields } from '@/flow/definition/fields'
 import type { FormPage } from '@/flow/opened/form-page'
 import { isNumber } from '@/flow/definition/items'
@@ -83,8 +83,8 @@ async function outcome(layout: Layout, when: 'before' | 'after') {
 }
 
 const withRules = layouts.filter(({ table, layoutid }) => {
-  const { rules, defaults, steps } = forms.get(table)!.open(layoutid)!
-  return [...Object.values(rules), defaults, steps].some(some => Object.keys(some).length)
+  const { rules, defaults } = forms.get(table)!.open(layoutid)!
+  return [...Object.values(rules), defaults].some(some => Object.keys(some).length)
 })
 
 it.for(withRules)('$table $layoutid', async layout => {

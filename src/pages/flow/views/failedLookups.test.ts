@@ -5,7 +5,7 @@ import { forms } from '@gateway/forms'
 import { lookups } from '@gateway/lookups'
 import { sampleOf } from '@gateway/make/tables'
 import type { FormPage } from '@/flow/opened/form-page'
-import type { Values } from '@/flow/opened/sheet'
+import type { Values } from '@/flow/records'
 import { enter, fillRequired, layouts, openSample } from './standIn.server'
 
 const backend = makeBackend()

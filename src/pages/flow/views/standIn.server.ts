@@ -2,7 +2,7 @@ import type { Backend, Reply } from '@gateway/direct'
 import { forms } from '@gateway/forms'
 import { FormPage } from '@/flow/opened/form-page'
 import { type Item, isChoice, offeredBy } from '@/flow/definition/items'
-import type { Values } from '@/flow/opened/sheet'
+import type { Values } from '@/flow/records'
 import { faultOf } from '@/flow/sending/validate'
 import { today } from '@/flow/definition/values'
 

@@ -16,7 +16,7 @@ const inTime = (told: 'each' | 'first') => (page: Page) => filingDeadline(page, 
 /** Overtime that was worked, with a row for each stretch. */
 export default overtime
   .workflow('8a8ad0a03942cfc901394e324eac4074', '加班核对单', {
-    verification: { steps: { setDefault }, submitBefore: inTime('first') },
+    verification: { doAfterGetData: setDefault, submitBefore: inTime('first') },
   })
   .workflow('overtime-approval', '加班审批', {
     'first-verification': { submitBefore: inTime('each') },
