@@ -205,3 +205,13 @@ test('no link chooses the form, the node or the layout with which a request is a
   await top.getByRole('button', { name: '提交', exact: true }).click()
   expect((await (await submitted).json()).code).toBe(200)
 })
+
+test('no link opens a request here that the gateway leaves to the computer', async () => {
+  const page = await app.signedIn()
+  await page.route('**/getFlowFormlayoutInfo', route => route.fulfill({ json: { code: 200, data: { gototype: '-1' } } }))
+  await page.route('**/getApprovalTodoList', route => route.fulfill({ json: { code: 200, data: [{ requestid: 'r', currentnode: 'n' }] } }))
+  // An outline, which shows any layout.
+  const outline = '/pages/flow/views/uf_acceptanceconfirm/w_8a8acee2727fd5ce017282274cf21083'
+  await page.evaluate(address => (location.hash = address), `${outline}?requestid=r&currentnode=n`)
+  await topOf(page).getByText('本功能暂不支持手机使用').waitFor()
+})
