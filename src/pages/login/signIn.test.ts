@@ -1,6 +1,7 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { makeBackend } from '@gateway/direct'
+import { findPerson, startSession } from '@gateway/accounts/sessions'
 import { makeServer } from '@gateway/server'
 import { readSettings } from '@gateway/../scripts/settings.mjs'
 import { device } from '@/device'
@@ -13,6 +14,7 @@ import { askToSignIn, signOut } from '@/store/session'
 import { useUser } from '@/store/user'
 import { api, request } from '@/utils/request'
 import { afterLogin, requestToken, requestTokenByDevice } from './parts/signIn'
+import { takeOver } from './parts/sso'
 
 const said = vi.hoisted(() => [] as string[])
 vi.mock('@/runtime/dialogs', async original => ({
@@ -64,6 +66,21 @@ it('a finger signs in whoever switched that on, whoever else has been signed in 
   expect(await requestTokenByDevice()).toBeUndefined()
   await signIn('demo')
   expect([useApp().isOwnAuth(), !!(await requestTokenByDevice())]).toEqual([true, true])
+})
+
+it('whoever came by single sign-on switches the finger on for himself', async () => {
+  await signIn('demo')
+  useUser().LOGOUT('is401')
+  await takeOver(startSession(db, findPerson(db, 'loginname', 'clerk')!.id, ''))
+  expect((await request(api.getNotifyNum, {})).code).toBe(200)
+  useApp().isOpenAuth = true
+  await signOut()
+  // The gateway has to see his password once.
+  expect(await requestTokenByDevice()).toBeUndefined()
+  await signIn('clerk')
+  await signOut()
+  await afterLogin((await requestTokenByDevice())!)
+  expect(name()).toBe('clerk')
 })
 
 it.each([

@@ -18,10 +18,10 @@ export function getDeviceId(): string {
 }
 
 /**
- * The id under which a user signs in with his password: the one that he had before, or a new one. The gateway signs in by finger
+ * The id under which a user is signed in: the one that he had before, or a new one. The gateway signs in by finger
  * whoever last gave his password under an id, so each user has his own. It ends with the name that he signs in with.
  */
-function deviceIdOf(username: string): string {
+export function deviceIdOf(username: string): string {
   // After a change of his password the finger opens his account again once he has given the new one under its id.
   const known = (['fingerId', 'deviceId'] as const).map(name => device.credentials.get(name))
   return known.find(id => id.replace(/^\w+\./, '') === username) ?? `${randomId()}.${username}`

@@ -3,7 +3,7 @@ import { device } from '@/device'
 import { begin } from '@/store/session'
 import { useUser } from '@/store/user'
 import { aesDecrypt } from '@/utils/cipher'
-import { randomId } from '@/utils/random'
+import { deviceIdOf } from './signIn'
 
 /** The session in the text that another system hands over; nothing when it can't be read. */
 export function decrpToken(ssoToken: string): string | undefined {
@@ -16,11 +16,8 @@ export function decrpToken(ssoToken: string): string | undefined {
 
 /** Takes a session over once it is known to have a user; until then the present one stays. True when it is the same user's. */
 export async function takeOver(token: string): Promise<boolean> {
-  const { credentials } = device
-  // The session will be bound to the id that asks. That of the finger is its owner's alone.
-  const present = credentials.get('deviceId')
-  const deviceId = present && present !== credentials.get('fingerId') ? present : randomId()
-  const record = await useUser().recordOf(token, deviceId)
-  credentials.set('deviceId', deviceId)
+  // The session will belong to the first id that is shown with it: his own, which depends on who he is.
+  const record = await useUser().recordOf(token, '')
+  device.credentials.set('deviceId', deviceIdOf(record.loginName))
   return begin(token, record)
 }
