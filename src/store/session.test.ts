@@ -34,9 +34,11 @@ beforeEach(async () => {
   scriptPhone({ fetch })
   setActivePinia(createPinia())
   onTrouble({ expired })
-  sessions = { first: 'demo' }
+  // No session ends twice.
+  const first = expect.getState().currentTestName!
+  sessions = { [first]: 'demo' }
   answered = []
-  await afterLogin('first')
+  await afterLogin(first)
   await navigateTo('/pages/form')
 })
 
@@ -75,11 +77,14 @@ it('shows nothing but the sign-in page, and takes its user back to where he was'
 })
 
 it('leaves nothing of him to anybody else', async () => {
-  const calls = await endSession()
+  const goesOn = vi.fn()
+  for (const call of await endSession()) void call.then(goesOn)
   useUser().usedTool({ keyname: 'contractApprove' } as any)
   sessions = { other: 'clerk' }
   await afterLogin('other')
-  expect(await Promise.all(calls)).toEqual(['failed', 'failed', 'failed'])
+  await vi.advanceTimersByTimeAsync(3000)
+  // What he had begun would end in the other's name.
+  expect(goesOn).not.toHaveBeenCalled()
   expect(allPages().map(({ route }) => route)).toEqual(['pages/index/index'])
   expect([useUser().userInfo.id, useUser().recentUseAppList]).toEqual(['clerk', []])
 })

@@ -12,17 +12,17 @@ const quiet = 500
 const readingTime = 2000
 let pending: ReturnType<typeof setTimeout> | undefined
 let leaving = false
-/** What met the end of a session learns whether its user came back. */
-let ended: { token: string; isBack: Promise<boolean>; tell(isBack: boolean): void } | undefined
+/** What met the end of a session waits for its user. When somebody else signs in, it never goes on: it would act in his name. */
+let ended: { token: string; isBack: Promise<void>; tell(): void } | undefined
 
 const isPresent = (token: string) => token !== '' && token === device.credentials.get('token')
 
-/** The gateway no longer knows this session. Tells later whether its user is back; nothing when it was none of the present user. */
-export function expired(token: string, elsewhere: boolean): Promise<boolean> | undefined {
+/** The gateway no longer knows this session. Ends when its user is back; nothing when it was none of the present user. */
+export function expired(token: string, elsewhere: boolean): Promise<void> | undefined {
   if (ended?.token !== token) {
     if (!isPresent(token)) return
-    let tell!: (isBack: boolean) => void
-    const isBack = new Promise<boolean>(resolve => (tell = resolve))
+    let tell!: () => void
+    const isBack = new Promise<void>(resolve => (tell = resolve))
     ended = { token, isBack, tell }
   }
   // A burst of such replies leads to the sign-in page once.
@@ -83,7 +83,6 @@ export function begin(token: string, record?: UserInfo): boolean {
   if (!isSame) {
     user.LOGOUT()
     dropAside()
-    ended?.tell(false)
   }
   // First the user, then his session: other tabs of a browser look for him when they see it.
   user.userInfo = record ?? {}
@@ -94,6 +93,6 @@ export function begin(token: string, record?: UserInfo): boolean {
 /** The user is back: what waited for him goes on. False when nothing did. */
 export function goOn(): boolean {
   const hasPages = bringBack()
-  ended?.tell(true)
+  ended?.tell()
   return hasPages
 }

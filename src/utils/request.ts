@@ -44,8 +44,8 @@ export class RequestFailed extends Error {
 }
 
 interface Listeners {
-  /** The gateway no longer knows this session. Tells later whether its user is back; nothing when it was none of the present user. */
-  expired?(token: string, elsewhere: boolean): Promise<boolean> | undefined
+  /** The gateway no longer knows this session. Ends when its user is back; nothing when it was none of the present user. */
+  expired?(token: string, elsewhere: boolean): Promise<void> | undefined
   /** A fault of the server is to be reported. */
   errorReq?(text: string, title: string): void
 }
@@ -144,7 +144,8 @@ export async function request<Data = any>(path: string, data: object | FormData,
     const isBack = listeners.expired?.(token, Number(reply?.code) === 40120)
     // Whoever names a session learns at once that it has ended. All others wait until their user has signed in again.
     if (token && options.token === undefined) {
-      if (!(await isBack)) throw new RequestFailed(path, status)
+      if (!isBack) throw new RequestFailed(path, status)
+      await isBack
       if (method === 'GET' || canWait.test(path)) return request(path, data, { ...options, token: device.credentials.get('token') })
     }
   }

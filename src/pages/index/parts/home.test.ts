@@ -76,6 +76,9 @@ test('a phone that was put away with the page open shows what came since', async
     expect(await asked()).toEqual(away ? [] : [...counts, 'getNotifyNum'])
     vi.setSystemTime(Date.now() + 10 * 60_000)
   }
+  useUser().LOGOUT('is401')
+  document.dispatchEvent(new Event('visibilitychange'))
+  expect(await asked()).toEqual([])
 })
 
 test.each(['lose', 'refuse'] as const)('tools that did not come are asked for at the next show: %s', async how => {

@@ -103,8 +103,8 @@ export function useHome() {
     if (!toolsKnown.value) void loadTools()
   }
   onShow(refresh)
-  // The phone may have been put away for hours with this page open.
-  onAppShow(refresh)
+  // The phone may have been put away for hours with this page open, and the session may have ended: then the page waits for its user.
+  onAppShow(() => user.token && refresh())
   onPullDownRefresh(() => {
     void initialRefresh()
     void (toolsKnown.value ? countAll() : loadTools())

@@ -2,7 +2,6 @@ import { computed, onScopeDispose, ref, shallowRef } from 'vue'
 import { dataOf } from '@/components/paged-list/paginator'
 import { sortTypeList } from '@/config/storeMap'
 import { useOnce } from '@/utils/later'
-import { loading } from '@/utils/loading'
 import { request } from '@/utils/request'
 import { api } from './api'
 import { latestCall } from './calls'
@@ -53,6 +52,8 @@ export function useStatistics() {
   /** Ranks are read by the order and the number that came with the rows, not by those still on their way. */
   const listed = shallowRef<{ sort: Sort; customerTotalNum?: number; customerTypeName?: string }>({ sort: sort.value })
   let lastPage = 0
+  /** Another tab's list is waited for. */
+  let showLoading = false
 
   const customers = useCustomers<Tab>({
     place,
@@ -65,7 +66,7 @@ export function useStatistics() {
     },
     async load(body) {
       const [mine, asked] = [++lastPage, { sort: sort.value, customerTypeName: listTab.value.name }]
-      const found = dataOf(await request<Found>(api.getCustDataPageByNew, body, { showLoading: false }))
+      const found = dataOf(await request<Found>(api.getCustDataPageByNew, body, { showLoading }))
       if (mine === lastPage) listed.value = { ...asked, customerTotalNum: Number(found?.total ?? 0) }
       return found?.data ?? []
     },
@@ -114,7 +115,10 @@ export function useStatistics() {
     customers.chosenTab = key
     if (curChartType.value !== 0 || !customers.distribution) return
     customers.searchWord = ''
-    await listOfTab().finally(loading())
+    showLoading = true
+    const loaded = listOfTab()
+    showLoading = false
+    await loaded
   }
   /** A slice filters the list, as long as that belongs to the chart's tab. */
   function chooseShare(index: number) {
