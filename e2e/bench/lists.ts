@@ -85,7 +85,7 @@ export async function roundTrips(app: App): Promise<number> {
   await chooseWorkflow(page, '外包流程')
   const open = async () => {
     await top.locator('.flow-item-body').first().click()
-    await page.waitForFunction(`document.querySelector('.page:not(.page-under)').innerText.includes('单号')`)
+    await page.locator('.page:not(.page-under)', { hasText: '单号' }).waitFor()
   }
   await open()
   await page.goBack()
