@@ -140,6 +140,7 @@ export class Replay {
       await open()
       for (const action of this.actions) {
         const { steps, button } = action
+        const lacksOptions = page.sheet.choices().some(({ under }) => under)
         if (!button) {
           const places = steps.map(step => [step, this.placeOf(step, rows)] as const)
           page.entries.enter(() => {
@@ -151,8 +152,7 @@ export class Replay {
         else failed = (await page.scheduler.ask(page.opened.rules.buttonFn[button]!)) instanceof Failed || failed
         await page.scheduler.follow()
         await page.loadLists()
-        const isIncomplete = () => !!page.scheduler.unfinished.length || page.sheet.choices().some(({ under }) => under)
-        failed ||= !!lost.size && isIncomplete()
+        failed ||= !!lost.size && (lacksOptions || !!page.scheduler.unfinished.length)
       }
     } finally {
       this.due = due
