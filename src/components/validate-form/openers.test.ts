@@ -10,6 +10,7 @@ it.each([
   ['a', ['Resin Co., Ltd']],
   ['a', ['采购申请,2024']],
   ['a,b,c', ['上海涂料', 'Resin Co., Ltd', '北京涂料']],
+  ['a,b', ['上海涂料', ' 北京涂料']],
 ])('a picker shows the names of %j as they are, and gives them back', async (ids, names) => {
   const record = { maker: ids, maker_name: names.join() }
   expect(await openers.multBrowser!({ key: 'maker', type: 'multBrowser' } as Item, record)).toEqual(record)

@@ -4,7 +4,9 @@ import { openFor } from '@/runtime'
 
 /** Names are joined by ",", and one may hold such a sign itself, mostly before a blank: "Resin Co., Ltd". */
 function namesIn(text: string, count: number): string[] {
-  const names = text.split(/,(?! )/)
+  const whole = text.split(/,(?! )/)
+  // Some were joined with a blank.
+  const names = whole.length < count ? text.split(',') : whole
   return [...names.slice(0, count - 1), names.slice(count - 1).join()]
 }
 function listOf(record: Values, key: string) {
