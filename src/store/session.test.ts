@@ -22,7 +22,7 @@ async function fetch(url: string, init?: RequestInit) {
   const name = url.split('/').at(-1)!
   if (!sessions[token]) return Response.json({ code: 401 }, { status: 401 })
   answered.push(`${token} ${name}`)
-  return Response.json({ code: 200, data: name === 'getUserInfo' ? { id: sessions[token] } : sessions[token] })
+  return Response.json({ code: 200, data: name === 'getUserInfo' ? { id: sessions[token], objno: null } : sessions[token] })
 }
 
 const routes = () => state.stack.map(({ route }) => route.replace('pages/', ''))
@@ -86,7 +86,8 @@ it('leaves nothing of him to anybody else', async () => {
   // What he had begun would end in the other's name.
   expect(goesOn).not.toHaveBeenCalled()
   expect(allPages().map(({ route }) => route)).toEqual(['pages/index/index'])
-  expect([useUser().userInfo.id, useUser().recentUseAppList]).toEqual(['clerk', []])
+  // What the gateway leaves empty is no text.
+  expect([useUser().userInfo, useUser().recentUseAppList]).toEqual([{ id: 'clerk' }, []])
 })
 
 it('keeps his pages while nobody knows who has signed in', async () => {

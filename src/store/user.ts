@@ -86,7 +86,8 @@ export const useUser = defineStore('user', () => {
   async function recordOf(token?: string, deviceId?: string) {
     const reply = await request<UserInfo>(api.getUserInfo, {}, { showLoading: false, token, deviceId })
     if (reply.code !== 200 || !reply.data?.id) throw new Error('no user record')
-    return reply.data
+    // Pages put its parts into words and titles, where null would be read.
+    return Object.fromEntries(Object.entries(reply.data).filter(([, value]) => value !== null)) as unknown as UserInfo
   }
   async function getUserInfo() {
     const asked = device.credentials.get('token')
