@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { assumed, defineForm, field } from '..'
+import { assumed, decisive, defineForm, field } from '..'
 import { valuesOf } from '../sending/changes'
 import type { Fields } from './fields'
 import { lacksColumns, useComputer } from './outline'
@@ -85,8 +85,10 @@ it('refuses a key that could never be saved', () => {
 
 const lines = { uf_lines: field.table('明细', { owner: field.text('负责人') }) }
 const hideCells = ({ rows, show }: any) => rows('uf_lines').forEach((row: object) => show('owner', false, row))
+const mask = ({ rows }: any) => rows('uf_lines').forEach((row: any) => (row.owner = '***'))
 it.each([
   ['rows of which no cell shows', { doAfterGetData: hideCells }, [{ id: '1', owner: '李四' }], false],
+  ['rows of which only a rule tells something', { doAfterGetData: mask }, [{ id: '1', owner: '' }], false],
   ['rows that only its own view draws', { hide: ['uf_lines'], view: 'below' }, [{ id: '1', owner: '李四' }], true],
   ['nothing for its own view', { hide: ['uf_lines'], view: 'below' }, [], false],
 ] as const)('an outline with %s', async (_, layout, uf_lines, passes) => {
@@ -142,4 +144,15 @@ it('takes a deciding table of which no column shows for a missing one', async ()
   const form = defineForm('uf_order', {}).outline({ uf_goods: products }).workflow(staff, '订单')
   const { submit, said } = await openLayout(form, 'any', { main: { title: '订单' }, tables: { uf_goods: foreign } })
   expect([await submit(), said]).toEqual([false, [useComputer]])
+})
+
+const moved = field.table('调动明细', { ...decisive({ person: field.text('调动人') }), centre: field.text('成本中心') })
+it.each([
+  ['what they are about', [{ id: '1', person: '李四', centre: '' }], true],
+  ['everything but that', [{ id: '1', centre: '0170' }], false],
+  ['nothing, as there are none', [], true],
+] as const)('an outline whose rows show %s', async (_, uf_moves, passes) => {
+  const form = defineForm('uf_move', { uf_moves: moved }).outline().workflow(staff, '调动')
+  const { submit, said } = await openLayout(form, 'any', { main: { title: '调动' }, tables: { uf_moves: [...uf_moves] } })
+  expect([await submit(), said]).toEqual([passes, passes ? [] : [useComputer]])
 })

@@ -14,6 +14,12 @@ const marked = <F extends Fields>(fields: F, as: Field['assumed']) =>
 /** Fields, tables or columns whose names nobody has confirmed: they show only where the record holds them. */
 export const assumed = <const F extends Fields>(fields: F) => marked(fields, 'extra')
 
+/**
+ * Such fields without which nobody can decide, or such columns without which nobody knows what a table's rows are about: an outline
+ * that has none of them is left to the computer.
+ */
+export const decisive = <const F extends Fields>(fields: F) => marked(fields, 'deciding')
+
 type Usual = [field: Field, ...spellings: string[]]
 /** The columns that most of the company's tables have, each in its recurring spellings. */
 const head: Usual[] = [

@@ -28,8 +28,11 @@ it.each([
 it.each([
   ['uf_biddingauthorization', { flowno: 'SQ1' }, { project: '滨江花园' }],
   ['uf_cooperate', { projectname: '滨江花园' }, { clf: '420000' }],
+  ['uf_contract_payment', { paymentdays: '30' }, { contractname: '滨江花园外墙工程' }],
+  ['uf_cust_servant_change', { custname: 'dealer' }, { newservant: 'somebody' }],
   ['uf_gcxmyz', {}, { projectname: '滨江花园' }],
   ['uf_goodsreq', { goodsname: '色卡' }, { amount: '900' }],
+  ['uf_jdjszb_apply', { bqbsamount: '360000' }, { supplier: '华川建设' }],
   ['uf_jlsq', { awardee: '项目组' }, { amount: '5000' }],
   // The total of the project's orders is no stand-in for the reward.
   ['uf_serivce_reward', { project: 'p', productamount: '86400' }, { amount: '800' }],

@@ -1,9 +1,9 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { decisive, defineForm, field, type PageOf } from '@/flow'
 
 const application = defineForm('uf_adhesiveapply', {
   factoryconfig: field.text('全部由工厂配制'),
   uf_adhesiveapply_sub: field.table('申请明细', {
-    ...assumed({ proname: field.text('产品名称'), amount: field.number('数量') }),
+    ...decisive({ proname: field.text('产品名称'), amount: field.number('数量') }),
     iffactory: field.text('是否工厂配制'),
   }),
 }).outline()

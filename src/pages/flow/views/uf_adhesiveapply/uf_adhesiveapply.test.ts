@@ -9,7 +9,7 @@ it.each([
   ['one-way-flag', ['是', '否'], 'true', 'true'],
   ['one-way-flag', ['否'], '', ''],
 ])('%s with the lines %j turns "%s" into "%s"', async (layout, lines, factoryconfig, flag) => {
-  const tables = { uf_adhesiveapply_sub: lines.map((iffactory, n) => ({ id: `line${n}`, iffactory })) }
+  const tables = { uf_adhesiveapply_sub: lines.map((iffactory, n) => ({ id: `line${n}`, proname: '白乳胶', iffactory })) }
   const { submit, formData } = await openLayout(form, layout, { main: { title: '试用', factoryconfig }, tables })
   expect([await submit(), formData.factoryconfig]).toEqual([true, flag])
 })

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, requireWhen } from '@/flow'
+import { decisive, defineForm, field, requireWhen } from '@/flow'
 
 const checkedLineByLine = '8a8acee272b57a330172bb1d33d706b7'
 
@@ -6,7 +6,7 @@ const checkedLineByLine = '8a8acee272b57a330172bb1d33d706b7'
 export default defineForm('uf_chpdcybglc', {
   inventorytype: field.select('盘点类型'),
   uf_chpdcybglcsub: field.table('盘点差异明细', {
-    ...assumed({ material: field.text('物料名称'), difference: field.number('差异数量') }),
+    ...decisive({ material: field.text('物料名称'), difference: field.number('差异数量') }),
     jcqk: field.longText('检查情况'),
   }),
 })

@@ -8,8 +8,8 @@ it.each([
 ])('needs the findings of every line by the type of count: %s', async (inventorytype, refusals) => {
   const tables = {
     uf_chpdcybglcsub: [
-      { id: '1', jcqk: '已核对' },
-      { id: '2', jcqk: '' },
+      { id: '1', material: '钛白粉', jcqk: '已核对' },
+      { id: '2', material: '乳液', jcqk: '' },
     ],
   }
   const { submit, said } = await openLayout(form, 'findings', { main: { inventorytype }, tables })

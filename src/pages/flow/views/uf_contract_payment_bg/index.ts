@@ -1,9 +1,8 @@
-import { assumed, defineForm, field } from '@/flow'
+import { defineForm, field } from '@/flow'
 import { firstStage, labelStages, lastStage, secondStage } from '../shared/paymentTerms'
 
 /** Changes when the payments of a contract fall due. */
 export default defineForm('uf_contract_payment_bg', {
-  ...assumed({ contractname: field.text('合同名称') }),
   oldpaymenttype: field.select('原付款类型'),
   oldpaymentdays: firstStage,
   oldsecondpaymentdays: secondStage,
@@ -13,7 +12,7 @@ export default defineForm('uf_contract_payment_bg', {
   newsecondpaymentdays: secondStage,
   newcompletiondays: lastStage,
 })
-  .outline()
+  .outline({ contractname: field.text('合同名称') })
   .workflow('8a8acee275b1596e0175b16dd8cb060a', '合同付款条件变更', {
     '*': {
       doAfterGetData: [

@@ -10,7 +10,6 @@ export const subsidies = {
 const subsidyRows = (label: string) => field.table(label, assumed({ item: field.text('补贴事项'), amount: field.money('补贴金额') }))
 
 const check = defineForm('uf_cus_check_mlxc', {
-  ...assumed({ custname: field.customer('客户名称') }),
   feetype: field.select('补贴类型'),
   uf_subsidy_kh: subsidyRows('客户补贴'),
   uf_subsidy_car: subsidyRows('车辆补贴'),
@@ -21,7 +20,7 @@ const check = defineForm('uf_cus_check_mlxc', {
     sharescale: field.number('分摊比例(%)'),
     sharemoney: field.money('分摊金额'),
   }),
-}).outline({ thisfeetotal: field.money('本次费用合计') })
+}).outline({ custname: field.customer('客户名称'), thisfeetotal: field.money('本次费用合计') })
 
 /** The later rows get whole yuan, the first what is left. */
 function watchThisfeetotal({ formData: { thisfeetotal }, rows }: PageOf<typeof check>) {

@@ -1,16 +1,13 @@
-import { assumed, defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
+import { assumed, decisive, defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
-// That the table belongs to this form is not confirmed: only its name says so.
-const change = defineForm(
-  'uf_cust_servant_change',
-  assumed({ uf_cust_change_item: field.table('客户变更明细', { linkarrears: field.request('关联欠款客户交接') }) }),
-)
-  .outline({
-    custname: field.customer('客户名称'),
-    oldservant: field.person('原服务人员'),
-    newservant: field.person('新服务人员'),
-  })
+const change = defineForm('uf_cust_servant_change', {
+  ...assumed({ custname: field.customer('客户名称') }),
+  ...decisive({ oldservant: field.person('原服务人员'), newservant: field.person('新服务人员') }),
+  // That the table belongs to this form is not confirmed: only its name says so.
+  ...assumed({ uf_cust_change_item: field.table('客户变更明细', { linkarrears: field.request('关联欠款客户交接') }) }),
+})
+  .outline()
   .asks<typeof lookups>()
 type Page = PageOf<typeof change>
 

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
 
-const main = { custname: 'dealer' }
+const main = { custname: 'dealer', newservant: 'somebody' }
 
 it.each([
   ['one is open', ['done', '', 'open'], [['done', 'open']], false],

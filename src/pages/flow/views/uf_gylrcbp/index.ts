@@ -1,11 +1,11 @@
-import { askAnew, assumed, beside, defineForm, field, onAnyFailure } from '@/flow'
+import { askAnew, beside, decisive, defineForm, field, onAnyFailure } from '@/flow'
 import type * as lookups from './lookups.server'
 import { orderedByText } from './passages'
 
 /** Ranks the talents of the supply chain, each within his career passage. */
 export default defineForm('uf_gylrcbp', {
   uf_gylrcbpdetail: field.table('人员明细', {
-    ...assumed({ name: field.text('姓名'), post: field.post('岗位') }),
+    ...decisive({ name: field.text('姓名'), post: field.post('岗位') }),
     passage: field.select('职业通道', beside(orderedByText)),
     nrank: field.select('新职级'),
   }),

@@ -1,4 +1,4 @@
-import { assumed, currentReviewer, defineForm, field, type PageOf } from '@/flow'
+import { currentReviewer, decisive, defineForm, field, type PageOf } from '@/flow'
 
 const adjustment = defineForm('uf_hrm_apply', {
   curauditor: field.person('当前审批人'),
@@ -8,7 +8,7 @@ const adjustment = defineForm('uf_hrm_apply', {
     jobname: field.post('岗位名称'),
     pipjob: field.text('拟设岗位'),
     dept5: field.department('部门'),
-    ...assumed({ adjustnum: field.integer('调整人数') }),
+    ...decisive({ adjustnum: field.integer('调整人数') }),
   }),
   uf_hrm_apply_sub2: field.table('其他调整', {}),
 }).outline()
@@ -29,7 +29,8 @@ const byType =
 /** Adjusts posts and their headcount. */
 export default adjustment.workflow('8a8ad0a03970f18f0139710bb8c90177', '人力资源调整申请', {
   '*': { hide: ['uf_hrm_apply_sub2', 'higherlevel2'] },
-  any: { hide: ['uf_hrm_apply_sub.dept5'], doAfterGetData: byType('pipjob', 'jobname') },
+  // Each of the two nodes below hides what the other shows.
+  any: {},
   'record-auditor': {
     hide: ['uf_hrm_apply_sub.dept5'],
     doAfterGetData: [byType('pipjob', 'jobname'), currentReviewer('curauditor', 'higherlevel2', 'higherLevelM2')],

@@ -1,9 +1,8 @@
-import { assumed, defineForm, field, showBy } from '@/flow'
+import { defineForm, field, showBy } from '@/flow'
 import { progress, settlement, warranty } from './feeTypes'
 
 /** Claims a progress payment, the settlement payment or the warranty money. */
 export default defineForm('uf_jdjszb_apply', {
-  ...assumed({ project: field.text('项目名称'), supplier: field.text('施工单位') }),
   feetype: field.select('费用类型'),
   bqbsamount: field.money('本期报审金额'),
   jsbsamount: field.money('结算报审金额'),
@@ -12,7 +11,7 @@ export default defineForm('uf_jdjszb_apply', {
   zbq: field.text('质保期'),
   ysdate: field.date('验收日期'),
 })
-  .outline()
+  .outline({ project: field.text('项目名称'), supplier: field.text('施工单位') })
   .workflow('8a8acee279545dac01795470b0bf071a', '进度款/结算款/质保金申请', {
     '*': {
       doAfterGetData: showBy(

@@ -1,4 +1,4 @@
-import { assumed, currentReviewer, defineForm, field, showWhen } from '@/flow'
+import { currentReviewer, decisive, defineForm, field, showWhen } from '@/flow'
 import { uf_labnotebooksub } from '../shared/research'
 
 const itemsOfFirstTable = ['8a8ad09445abdf3b0145ac47613600c8', '8a8ad09445abdf3b0145ac47613600c9', '8a8ad094473d732b0147584299f12bbc']
@@ -8,8 +8,8 @@ export default defineForm('uf_labnotebook', {
   testitemsel: field.select('测试项'),
   fivepers: field.person('审批人'),
   fivelev: field.text('审批人上级'),
-  uf_labnotebooksub,
-  uf_labnotebooksub2: field.table('实验记录', assumed({ testitem: field.text('测试项目'), result: field.text('测试结果') })),
+  uf_labnotebooksub: { ...uf_labnotebooksub, columns: decisive(uf_labnotebooksub.columns) },
+  uf_labnotebooksub2: field.table('实验记录', decisive({ testitem: field.text('测试项目'), result: field.text('测试结果') })),
 })
   .outline()
   .workflow('8a8ad09445abdf3b0145acaebdc801fa', '实验记录本', {

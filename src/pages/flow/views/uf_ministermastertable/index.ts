@@ -1,11 +1,11 @@
-import { assumed, defineForm, field } from '@/flow'
+import { decisive, defineForm, field } from '@/flow'
 
 const needsPlace = '8280819870aef6050170af0e6f0b001c'
 
 /** Where a minister will be, by mornings and afternoons. */
 export default defineForm('uf_ministermastertable', {
   uf_ministersubtable: field.table('行程明细', {
-    ...assumed({ tripdate: field.date('日期') }),
+    ...decisive({ tripdate: field.date('日期') }),
     amxctype: field.select('上午行程类型'),
     amaddress: field.text('上午地点'),
     pmxctype: field.select('下午行程类型'),

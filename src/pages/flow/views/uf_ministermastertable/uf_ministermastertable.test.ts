@@ -5,8 +5,8 @@ import form from '.'
 it('needs the place of each half day away, and no other', async () => {
   const away = '8280819870aef6050170af0e6f0b001c'
   const uf_ministersubtable = [
-    { id: 'a', amxctype: away },
-    { id: 'b', pmxctype: away },
+    { id: 'a', tripdate: '2026-03-02', amxctype: away },
+    { id: 'b', tripdate: '2026-03-03', pmxctype: away },
   ]
   const { formData, edit, submit } = await openLayout(form, 'places', { tables: { uf_ministersubtable } })
   for (const [n, place] of ['amaddress', 'pmaddress'].entries()) {

@@ -1,14 +1,13 @@
-import { assumed, currentReviewer, defineForm, field, onAnyFailure, type PageOf, plus, sum } from '@/flow'
+import { currentReviewer, defineForm, field, onAnyFailure, type PageOf, plus, sum } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const check = defineForm('uf_mlxccheck', {
-  ...assumed({ custname: field.customer('客户名称') }),
   currentman: field.person('当前考核人', { saved: false }),
   totalnum: field.number('总分'),
   othersTotal: field.memo<string>(),
   uf_mlxccheck_sub: field.table('考核评分', { sno: field.integer('序号'), checkman: field.person('考核人'), score: field.number('评分') }),
 })
-  .outline()
+  .outline({ custname: field.customer('客户名称') })
   .asks<typeof lookups>()
 type Page = PageOf<typeof check>
 

@@ -7,7 +7,11 @@ const checks = [
   { id: 'second', sno: '2', checkman: 'b', score: '' },
 ]
 const open = (currentman: string, uf_mlxccheck_sub: object[], storedScore: (row: string) => unknown) =>
-  openLayout(form, 'scoring', { main: { currentman, totalnum: '9' }, tables: { uf_mlxccheck_sub }, lookups: { storedScore } })
+  openLayout(form, 'scoring', {
+    main: { custname: 'dealer', currentman, totalnum: '9' },
+    tables: { uf_mlxccheck_sub },
+    lookups: { storedScore },
+  })
 
 it.each([
   ['the own score and the stored ones', checks, (row: string) => [{ score: row === '2' ? '4' : '100' }], '7.5'],

@@ -1,9 +1,9 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { decisive, defineForm, field, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const batch = defineForm('uf_postmovebatch', {
   uf_postmovebatch_sub: field.table('调动明细', {
-    ...assumed({ changeman: field.person('调动人'), oldpost: field.post('原岗位'), newpost: field.post('新岗位') }),
+    ...decisive({ changeman: field.person('调动人'), oldpost: field.post('原岗位'), newpost: field.post('新岗位') }),
     newcostcenterno: field.text('新成本中心编码'),
   }),
 })

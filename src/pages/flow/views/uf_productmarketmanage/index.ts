@@ -1,11 +1,11 @@
-import { assumed, defineForm, field } from '@/flow'
+import { decisive, defineForm, field } from '@/flow'
 
 /** Manages how products are put on the market. */
 export default defineForm('uf_productmarketmanage', {})
   // That the products belong to this form is not confirmed: only its name says so.
   .outline({
     jtcgtext: field.text('集团采购'),
-    uf_productmm_cild: field.table('产品明细', { ...assumed({ productname: field.text('产品名称') }), jtcg: field.text('集团采购') }),
+    uf_productmm_cild: field.table('产品明细', { ...decisive({ productname: field.text('产品名称') }), jtcg: field.text('集团采购') }),
   })
   .workflow('8a8acee27e042e21017e04c82f451211', '产品市场管理', {
     any: {},

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, fillFrom, keysOf, onAnyFailure, otherThan, showWhen } from '@/flow'
+import { assumed, decisive, defineForm, field, fillFrom, keysOf, onAnyFailure, otherThan, showWhen } from '@/flow'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
@@ -6,7 +6,7 @@ import type * as lookups from './lookups.server'
 export const unratedGrade = '8a8ad09446c65da90146c6bad647028a'
 
 // That these columns belong to this table is not confirmed: only its name says so.
-const abilities = assumed({
+const abilities = decisive({
   qyjsjd: field.text('区域技术交底'),
   qyffph: field.text('区域服务配合'),
   qygout: field.text('区域沟通'),
@@ -17,10 +17,14 @@ const abilities = assumed({
 
 /** Scores a project; its customer's account is named as the rater. */
 export default defineForm('uf_project_score', {
-  ...assumed({ xmdj: field.select('项目等级'), cuspf: field.person('客户评分人') }),
+  ...assumed({
+    project: field.record('工程项目', pickers.reportedProject),
+    xmdj: field.select('项目等级'),
+    cuspf: field.person('客户评分人'),
+  }),
   ...abilities,
 })
-  .outline({ project: field.record('工程项目', pickers.reportedProject) })
+  .outline()
   .asks<typeof lookups>()
   .workflow('8a8ad09446cd040f0146d7575abf3229', '项目评分', {
     '*': { doAfterGetData: showWhen('xmdj', otherThan(unratedGrade), keysOf(abilities)) },

@@ -9,7 +9,7 @@ it.each([
   ['no reply', () => Promise.reject(silence), []],
 ])("names the customer's account as the rater: %s", async (_, customerAccount, written) => {
   const { submit, saved } = await openLayout(form, 'customer-rating', {
-    main: { project: 'p', cuspf: 'old' },
+    main: { project: 'p', cuspf: 'old', khgtnl: '优秀' },
     lookups: { customerAccount },
   })
   expect([await submit(), saved.flat().map(changes => valuesOf(changes).cuspf)]).toEqual([true, written])

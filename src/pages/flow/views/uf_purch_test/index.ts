@@ -1,10 +1,10 @@
-import { assumed, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { assumed, decisive, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const application = defineForm('uf_purch_test', assumed({ applier: field.person('申请人') }))
   .outline({
     uf_phstest_sub: field.table('来样明细', {
-      ...assumed({ materialnm: field.text('原料名称'), materialcode: field.text('原料型号') }),
+      ...decisive({ materialnm: field.text('原料名称'), materialcode: field.text('原料型号') }),
       supplier: field.text('供应商'),
       mask: field.text('供应商', { saved: false }),
     }),

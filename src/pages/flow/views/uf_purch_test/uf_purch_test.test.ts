@@ -5,12 +5,12 @@ import form from '.'
 const informed = '8a8ad0a038fb30300138ffe44c060029'
 const tables = {
   uf_phstest_sub: [
-    { id: '1', supplier: '华建' },
-    { id: '2', supplier: '攀岭' },
+    { id: '1', materialnm: '乳液', supplier: '华建' },
+    { id: '2', materialnm: '钛白粉', supplier: '攀岭' },
   ],
 }
-const names = ['华建', '攀岭']
-const masks = ['******', '******']
+const names = ['乳液', '华建', '钛白粉', '攀岭']
+const masks = ['乳液', '******', '钛白粉', '******']
 const refused = () => Promise.reject(new Error('refused'))
 
 it.each([

@@ -36,7 +36,7 @@ it.each([
   ['8a8acee27be82209017bec2fddff7ad0', 'me', []],
   ['8a8acee27bc896de017bc89f6b2610c3', 'her', []],
 ])('%s with a project led by %s refuses: %j', async (layout, proleader, refusals) => {
-  const { submit, said, page } = await open(layout, [{ proleader }, {}])
+  const { submit, said, page } = await open(layout, [{ proleader, devmen: 'her' }, {}])
   expect([page.sheet.item('uf_y_prosub').tips, await submit(), said]).toEqual([refusals[0], !refusals.length, refusals])
 })
 
