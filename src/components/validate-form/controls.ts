@@ -1,4 +1,5 @@
 import { type Component, defineAsyncComponent } from 'vue'
+import type { FieldType } from '@/flow/definition/fields'
 import type { Item } from '@/flow/definition/items'
 import type { Values } from '@/flow/records'
 import AmountControl from './controls/AmountControl.vue'
@@ -11,13 +12,20 @@ const chosen = onDemand(parts.ChosenControl)
 const files = onDemand(parts.FilesControl)
 const markup = onDemand(parts.MarkupControl)
 
-/** The control of each field type; what is not named here is typed. */
-const controls: Record<string, Component> = {
+const controls: Record<FieldType, Component> = {
+  text: TypedControl,
+  textarea: TypedControl,
+  number: TypedControl,
+  Integer: TypedControl,
+  digit: TypedControl,
+  password: TypedControl,
+  tel: TypedControl,
   time: chosen,
   date: chosen,
   selector: chosen,
   select: chosen,
   checkbox: chosen,
+  singleRadio: onDemand(parts.RadioControl),
   tab: chosen,
   browser: chosen,
   multBrowser: chosen,
@@ -29,14 +37,14 @@ const controls: Record<string, Component> = {
   upload: files,
   html: markup,
   singleRow: markup,
-  singleRadio: onDemand(parts.RadioControl),
   button: onDemand(parts.ButtonControl),
 }
 
+/** Of a field that is drawn by itself: no table and no memo. */
 export function controlOf({ key, type, disabled, money }: Item, record: Values): Component {
-  const control = controls[type] ?? (money ? AmountControl : TypedControl)
-  if (!disabled) return control
-  if (control === chosen || !(type in controls)) return ReadControl
+  const control = controls[type as FieldType]
+  if (!disabled) return money && control === TypedControl ? AmountControl : control
+  if (control === chosen || control === TypedControl) return ReadControl
   // A name tells that the value is an id, whatever the field was taken for.
   const named = record[`${key}_name`] && (control === markup || (control === files && !record[`${key}FileList`]?.length))
   return named ? ReadControl : control

@@ -24,5 +24,5 @@ it.each<[Partial<Item>, value: string, name: string, shown: string]>([
   [{ type: 'browser' }, serial, '', ''],
   [{ type: 'selector', list: [{ id, objname: '电汇' }] }, id, '', '电汇'],
 ])('%o holding "%s" named "%s" reads "%s"', (item, value, name, shown) => {
-  expect(readText({ key: 'f', label: '', type: '', ...item }, { f: value, f_name: name })).toBe(shown)
+  expect(readText({ key: 'f', label: '', type: 'text', ...item }, { f: value, f_name: name })).toBe(shown)
 })

@@ -24,8 +24,36 @@ export interface Options {
   /** A column that counts the rows: an added one gets its place. */
   numbered?: true
 }
+/** What a form draws a field with. The server and the pages have two words for some: `time` and `date`, `selector` and `select`, `uploadFile` and `upload`. A box to tick is a `tab`. */
+export type FieldType =
+  | 'text'
+  | 'textarea'
+  | 'number'
+  | 'Integer'
+  | 'digit'
+  | 'password'
+  | 'tel'
+  | 'time'
+  | 'date'
+  | 'selector'
+  | 'select'
+  | 'checkbox'
+  | 'singleRadio'
+  | 'tab'
+  | 'browser'
+  | 'multBrowser'
+  | 'addPersonnel'
+  | 'addSinglePersonnel'
+  | 'addOrganizationBrowser'
+  | 'addSingleOrganizationBrowser'
+  | 'uploadFile'
+  | 'upload'
+  | 'html'
+  | 'singleRow'
+  | 'button'
 interface Control {
-  type: string
+  /** A memo is never drawn. */
+  type: FieldType | 'memo'
   htmltype: string
   fieldtype: string
 }

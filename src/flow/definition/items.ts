@@ -11,7 +11,7 @@ export interface Option {
 export interface Item {
   key: string
   label: string
-  type: string
+  type: Field['type'] | Table['type']
   htmltype?: string
   fieldtype?: string
   required?: boolean

@@ -2,6 +2,7 @@ import {
   type Choice,
   type Columns,
   type Field,
+  type FieldType,
   type Files,
   type Options,
   type Table,
@@ -24,10 +25,10 @@ const browse = {
 }
 
 const plain =
-  (type: string, htmltype: string, fieldtype: string, defaults: Partial<Field> = {}) =>
+  (type: FieldType, htmltype: string, fieldtype: string, defaults: Partial<Field> = {}) =>
   (label: string, options: Options = {}): Field => ({ label, type, htmltype, fieldtype, ...defaults, ...options })
 const choice =
-  (type: string, htmltype: string, fieldtype: string) =>
+  (type: FieldType, htmltype: string, fieldtype: string) =>
   (label: string, options: Options = {}): Choice => ({ label, type, htmltype, fieldtype, named: true, ...options })
 
 export const text = plain('text', '1', 'String')
@@ -50,7 +51,7 @@ export const customer = choice('browser', '6', browse.customer)
 export const record = (label: string, browseType = '', options?: Options) => choice('browser', '6', browseType)(label, options)
 export const records = (label: string, browseType = '', options?: Options) => choice('multBrowser', '6', browseType)(label, options)
 const ofList =
-  (type: string, htmltype: string) =>
+  (type: FieldType, htmltype: string) =>
   (label: string, list: string | Record<string, string> = '', options?: Options): Choice => {
     if (typeof list === 'string') return choice(type, htmltype, list)(label, options)
     return { ...choice(type, htmltype, '')(label, options), ...(list.beside ? { beside: list.beside } : { fixed: list }) }
