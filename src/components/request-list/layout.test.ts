@@ -1,12 +1,9 @@
 // @vitest-environment node
-import { createPinia, setActivePinia } from 'pinia'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import supplierPay from '@/pages/flow/views/uf_supplier_pay'
-import { useFlow } from '@/store/flow'
 import { findPlace } from './layout'
 
-vi.stubGlobal('localStorage', { getItem: () => null, setItem() {} })
 const server = vi.hoisted(() => ({ call: undefined as unknown as (path: string, body: object) => Promise<any> }))
 vi.mock('@/utils/request', () => ({
   api: new Proxy({}, { get: (_, name) => name }),
@@ -19,10 +16,7 @@ afterAll(backend.close)
 const [layoutid, other] = supplierPay.layoutids as [string, string]
 const { requestid, currentnode, workflowid } = backend.sample(table, layoutid)
 const elsewhere = backend.sample(table, other).currentnode
-beforeEach(() => {
-  setActivePinia(createPinia())
-  server.call = backend.as('demo').call
-})
+beforeEach(() => void (server.call = backend.as('demo').call))
 
 const formpath = `/pages/flow/views/${table}/w_${workflowid}`
 it.each([
@@ -30,14 +24,12 @@ it.each([
   ['another node', { currentnode: elsewhere, workflowid }],
   ['no node', { currentnode: '', workflowid }],
 ])('a request that waits for the user opens at its node and with its layout when the address names %s', async (_, address) => {
-  expect(await findPlace({ requestid, ...address })).toEqual({ requestid, currentnode, layoutid, formpath })
-  expect(useFlow().flowType).toBe('1')
+  expect(await findPlace({ requestid, ...address })).toEqual({ requestid, currentnode, layoutid, flowType: '1', formpath })
 })
 
 it('whoever has no turn only reads, with the layout of a node where the request has been; an unanswered question is no answer', async () => {
   await server.call('submitWorkflow', { requestid, currentNode: currentnode, opinion: '' })
-  expect(await findPlace({ requestid, currentnode, workflowid })).toMatchObject({ layoutid })
-  expect(useFlow().flowType).toBe('2')
+  expect(await findPlace({ requestid, currentnode, workflowid })).toMatchObject({ layoutid, flowType: '2' })
   expect(await findPlace({ requestid, currentnode: 'unknown', workflowid })).toBeUndefined()
   backend.trouble = endpoint => (endpoint === 'getApprovalTodoList' ? 'refuse' : undefined)
   await expect(findPlace({ requestid, currentnode, workflowid })).rejects.toThrow()

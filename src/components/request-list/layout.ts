@@ -1,5 +1,5 @@
 import { findWaiting } from '@/flow/sending/waiting'
-import { type FlowType, type Place, useFlow } from '@/store/flow'
+import type { FlowType, Place } from '@/store/flow'
 import { api, type Reply, request } from '@/utils/request'
 
 /** How a request opens: "1" as a form of this app, "2" as a web form of the office portal, "-1" or anything else not on the phone. */
@@ -24,12 +24,12 @@ async function askForList(question: object): Promise<Row[] | null> {
  * Where a form page stands that was opened by its address, as after a reload. An address only names a request: whether it is the user's turn,
  * at which node and with which form, the gateway says. Gives the form's address, too; nothing when the phone has none.
  */
-export async function findPlace(row: Row): Promise<(Place & { formpath: string }) | undefined> {
+export async function findPlace(row: Row): Promise<(Place & { flowType: FlowType; formpath: string }) | undefined> {
   const waiting = await findWaiting(row, askForList)
-  const type = waiting ? '1' : '2'
+  const flowType = waiting ? '1' : '2'
   const { currentnode } = waiting ?? row
-  const { code, data } = await askForLayout(type, { ...row, currentnode })
+  const { code, data } = await askForLayout(flowType, { ...row, currentnode })
   if (code !== 200 || !data) throw new Error('no layout')
-  useFlow().flowType = type
-  if (data.gototype === '1') return { requestid: row.requestid, currentnode, layoutid: data.formlayoutid, formpath: data.formpath }
+  if (data.gototype === '1')
+    return { requestid: row.requestid, currentnode, layoutid: data.formlayoutid, flowType, formpath: data.formpath }
 }
