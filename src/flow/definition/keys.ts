@@ -1,7 +1,7 @@
 export const keysOf = <R extends object>(record: R) => Object.keys(record) as (keyof R & string)[]
 
 /** Columns as layouts name them: `table.column`. */
-export const columnsOf = <T extends string, C extends string>(table: T, columns: readonly C[]) =>
+export const columnKeys = <T extends string, C extends string>(table: T, columns: readonly C[]) =>
   columns.map(column => `${table}.${column}` as const)
 
 /** The same value under each of the keys. */

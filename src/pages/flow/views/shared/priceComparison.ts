@@ -1,4 +1,4 @@
-import { columnsOf, field, keysOf } from '@/flow'
+import { columnKeys, field, keysOf } from '@/flow'
 import {
   type ComparisonPage,
   followChoice,
@@ -62,7 +62,7 @@ export const ticksByWay = {
 /** With `asTheyStand`, the agree buttons copy an unticked box with the value and the text that it has. */
 export function comparisonNodes<T extends string, K extends string>(offers: Offers<T, K>, gridTitle: string, asTheyStand?: 'asTheyStand') {
   const { table, ticks } = offers
-  const boxesOf = (level: Level) => columnsOf(table, ticks[level])
+  const boxesOf = (level: Level) => columnKeys(table, ticks[level])
 
   function adopt(offer: Offer, level: Level, source: (typeof sources)[Handle]) {
     const way = typeof source === 'string' ? wayOf(offer, ticks[source]) : source

@@ -1,4 +1,4 @@
-import { assumed, columnsOf, defineForm, field, keysOf, type PageOf } from '@/flow'
+import { assumed, columnKeys, defineForm, field, keysOf, type PageOf } from '@/flow'
 import { advise, totalPoints } from '../shared/partnerScores'
 import type * as lookups from './lookups.server'
 
@@ -34,7 +34,7 @@ async function scoreAndAdvise(page: PageOf<typeof assessment>) {
 /** Scores a dealer who is to sell paint together with its application, on ten criteria. */
 export default assessment.workflow('8a8ad094505f277a01505ff68b860677', '涂装一体化客户评估', {
   '8a8ad094505f277a01505f419097032f': {
-    edit: columnsOf('uf_custmbusi', criteria),
+    edit: columnKeys('uf_custmbusi', criteria),
     submitBefore: scoreAndAdvise,
   },
   '8a8ad094505f277a01505fda57cc0515': {},

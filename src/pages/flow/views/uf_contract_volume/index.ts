@@ -1,4 +1,4 @@
-import { assumed, cascade, columnsOf, defineForm, field, keysOf, sumColumns } from '@/flow'
+import { assumed, cascade, columnKeys, defineForm, field, keysOf, sumColumns } from '@/flow'
 
 const productCategories = '8a8ad0a03d240e14013d2480c08f0005'
 
@@ -56,7 +56,7 @@ const totals = {
   december: 'total12',
   amount: 'total13',
 } as const
-const planColumns = columnsOf('uf_contract_quantize', keysOf(totals))
+const planColumns = columnKeys('uf_contract_quantize', keysOf(totals))
 
 /** Adds up the plan by month. */
 const watchUfContractQuantize = sumColumns('uf_contract_quantize', totals)

@@ -60,7 +60,7 @@ async function checkstate(page: Page) {
   if (obstacle) refuse(obstacle)
 }
 
-const readOnly = { hide: ['distrbigregion', 'creditorgtype'] } as const
+const reading = { hide: ['distrbigregion', 'creditorgtype'] } as const
 
 /** Freezes a dealer's credit line, or lets him use it again. */
 export default form.workflow('8a8acee27138b72f017139ffd6740c14', '经销商赊销额度冻结解冻(新)', {
@@ -70,8 +70,8 @@ export default form.workflow('8a8acee27138b72f017139ffd6740c14', '经销商赊�
     watchers: { dealercode: page => onAnyFailure(watchDealercode(page), undefined) },
     submitBefore: checkstate,
   },
-  '8a8ad0c3622e349601624b29cf1e06e6': readOnly,
-  '8a8acee271725e5e0171729e8bdf036b': readOnly,
-  '8a8acee271725e5e0171769fe8be2c0e': readOnly,
-  '8a8acee271725e5e017177188c943217': readOnly,
+  '8a8ad0c3622e349601624b29cf1e06e6': reading,
+  '8a8acee271725e5e0171729e8bdf036b': reading,
+  '8a8acee271725e5e0171769fe8be2c0e': reading,
+  '8a8acee271725e5e017177188c943217': reading,
 })

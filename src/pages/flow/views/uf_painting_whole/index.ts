@@ -1,4 +1,4 @@
-import { assumed, columnsOf, defineForm, field, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
+import { assumed, columnKeys, defineForm, field, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
 import { advise, totalPoints } from '../shared/partnerScores'
 import type * as lookups from './lookups.server'
 
@@ -50,7 +50,7 @@ const withPoints = { doAfterGetData: (page: Page) => onAnyFailure(lookUpPoints(p
 export default assessment.workflow('8a8ad09456ef80050157ade68bf62e1d', '整体涂装合作伙伴评估', {
   '8a8ad09456ef80050157ada637e22c90': {
     hide: criteria.map(criterion => `uf_painting_analyze.${criterion}score` as const),
-    edit: columnsOf('uf_painting_analyze', criteria),
+    edit: columnKeys('uf_painting_analyze', criteria),
     submitBefore: scoreAndAdvise,
   },
   '8a8ad09456ef80050157b335e83d32d1': withPoints,

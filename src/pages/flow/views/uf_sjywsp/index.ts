@@ -52,7 +52,7 @@ async function chooseQuestionWatch({ formData, require, find, setRows, clear }: 
   else clear('chooseQuestion')
 }
 
-const readOnly = { hide: ['choose'] } as const
+const reading = { hide: ['choose'] } as const
 
 /** The papers of an audit, from its plan to its report, with the findings that they rest on. */
 export default business.workflow('8a8acee275b4eef60175b62929a25553', '审计业务审批', {
@@ -64,8 +64,8 @@ export default business.workflow('8a8acee275b4eef60175b62929a25553', '审计业�
     buttonFn: { choose: ({ openPicker }) => openPicker('chooseQuestion') },
     watchers: { chooseQuestion: chooseQuestionWatch },
   },
-  '4028a18176274e460176286edf1911f9': readOnly,
-  '4028a18176274e4601762871beb4129f': readOnly,
-  '4028a1817688fcee01768919a9740145': { ...readOnly, doAfterGetData: showSignOff },
-  '8a8acee275b4eef60175b65978616554': readOnly,
+  '4028a18176274e460176286edf1911f9': reading,
+  '4028a18176274e4601762871beb4129f': reading,
+  '4028a1817688fcee01768919a9740145': { ...reading, doAfterGetData: showSignOff },
+  '8a8acee275b4eef60175b65978616554': reading,
 })

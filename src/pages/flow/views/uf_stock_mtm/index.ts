@@ -1,4 +1,4 @@
-import { assumed, columnsOf, defineForm, field, fixed, over, type PageOf, plus, times } from '@/flow'
+import { assumed, columnKeys, defineForm, field, fixed, over, type PageOf, plus, times } from '@/flow'
 import { copyDates, copyDatesButton, exceedsQuote, lowerPrice, quotedPrices, setCutOffTime } from '../shared/quotations'
 
 const lines = 'uf_stock_mtm_sub'
@@ -24,7 +24,7 @@ const quotation = defineForm('uf_stock_mtm', {
 }).outline()
 type Page = PageOf<typeof quotation>
 
-const columns = <const K extends string>(...keys: K[]) => columnsOf(lines, keys)
+const columns = <const K extends string>(...keys: K[]) => columnKeys(lines, keys)
 const quote = ['busprice', 'shipprice', 'begindate1', 'enddate1'] as const
 
 /** A supplier sees and fills the quote of his own lines alone. */

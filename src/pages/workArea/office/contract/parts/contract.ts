@@ -9,9 +9,9 @@ import { useUser } from '@/store/user'
 import { confirmHandled } from '@/utils/handled'
 import { officeApi } from '@/utils/officeApi'
 import { request } from '@/utils/request'
-import { readOnly } from '../../parts/readOnly'
+import { itemsToRead } from '../../parts/itemsToRead'
 
-export const contractItems = readOnly(
+export const contractItems = itemsToRead(
   {
     constractName: '合同名称',
     constractNo: '合同编号',
