@@ -24,6 +24,10 @@ const policy = {
 export const contentPolicy = (): Plugin => ({
   name: 'content-policy',
   apply: 'build',
+  enforce: 'pre',
+  // The font of the controls' icons stands in their styles; this copy on the web is for browsers without its format.
+  transform: (code, id) =>
+    id.includes('vant/lib/index.css') ? code.replace(/,\s*url\(\/\/[^)]*\)\s*format\(["']woff["']\)/, '') : undefined,
   transformIndexHtml: () => [
     {
       tag: 'meta',
