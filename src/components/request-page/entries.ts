@@ -1,5 +1,5 @@
 import type { Field } from '@/flow/definition/fields'
-import type { Item } from '@/flow/definition/items'
+import { emptyValue, type Item } from '@/flow/definition/items'
 
 /** A field of a request page with how it starts out. With a `key` it shows the value of that other field. */
 type Entry = Field<any> & Partial<Item>
@@ -20,9 +20,7 @@ export function itemsAndData(entries: Entries) {
   const data: Record<string, any> = {}
   const items = Object.entries(entries).map(([name, entry]): Item => {
     const { key = name } = entry
-    data[key] = entry.markup ?? ''
-    if ('named' in entry) data[`${key}_name`] = ''
-    if ('files' in entry) data[`${key}FileList`] = []
+    Object.assign(data, emptyValue(key, entry))
     return { tips: entry.hint, ...entry, key }
   })
   return { items, data }

@@ -57,7 +57,7 @@ export interface Item {
 }
 
 /** What a layout says of its fields, by key or `table.column`. */
-export interface Look {
+interface Look {
   show?: readonly string[]
   hide: readonly string[]
   edit: readonly string[]
@@ -133,13 +133,13 @@ export function itemsOf(owner: string, fields: Fields, look: Look, path = ''): I
   return [...shown, ...keys.filter(key => !shown.includes(key))].map(item).concat(technical('id'), technical('requestid'))
 }
 
-export function emptyData(fields: Fields): Record<string, any> {
-  const data: Record<string, any> = { id: '', requestid: '' }
-  for (const [key, field] of Object.entries(fields)) {
-    if (isTable(field)) data[key] = []
-    else data[key] = field.type === 'memo' ? undefined : (field.markup ?? '')
-    if ('named' in field) data[`${key}_name`] = ''
-    if ('files' in field) data[`${key}FileList`] = []
-  }
-  return data
+/** What a form holds for a field before anything is entered, with the companions for its text and its files. */
+export function emptyValue(key: string, field: Field<any> | Table): Record<string, any> {
+  const values: Record<string, any> = { [key]: isTable(field) ? [] : field.type === 'memo' ? undefined : (field.markup ?? '') }
+  if ('named' in field) values[`${key}_name`] = ''
+  if ('files' in field) values[`${key}FileList`] = []
+  return values
 }
+
+export const emptyData = (fields: Fields): Record<string, any> =>
+  Object.assign({ id: '', requestid: '' }, ...Object.entries(fields).map(([key, field]) => emptyValue(key, field)))
