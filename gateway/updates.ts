@@ -4,7 +4,7 @@ import type { Statement } from './lookup'
 import type { Step } from './workflow'
 
 /** An update or a booking as a call asks for it. */
-export interface Update extends Statement<string, unknown> {
+interface Update extends Statement<string, unknown> {
   queryName: string
   values: (string | number | null)[]
 }

@@ -89,13 +89,7 @@ export function checkReader(db: Database, requestid: string, person: string) {
 }
 
 /** Notes what somebody did with a request. */
-export function log(
-  db: Database,
-  step: Pick<Step, 'id' | 'requestid' | 'operator'>,
-  type: keyof typeof logTypes,
-  remark: string,
-  at = now(),
-) {
+function log(db: Database, step: Pick<Step, 'id' | 'requestid' | 'operator'>, type: keyof typeof logTypes, remark: string, at = now()) {
   const [operatedate, operatetime] = at.split(' ') as [string, string]
   const { id: stepid, requestid, operator } = step
   db.insert('requestlog', [{ id: newId(), requestid, stepid, logtype: logTypes[type], operator, operatedate, operatetime, remark }])

@@ -16,7 +16,7 @@ export class NoSession extends Error {
   }
 }
 
-export interface Envelope {
+interface Envelope {
   token: string
   timestamp: number
   nonce: string

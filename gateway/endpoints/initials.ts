@@ -4,7 +4,7 @@ const firsts = '阿八嚓咑妸发旮哈丌咔垃妈拏噢妑七呥仨他穵夕�
 const { compare } = new Intl.Collator('zh-Hans-u-co-pinyin')
 
 /** The letter under which a name stands in a list. */
-export function initial(name: string): string {
+function initial(name: string): string {
   if (/^[a-z]/i.test(name)) return name[0]!.toUpperCase()
   return letters[firsts.findLastIndex(first => compare(first, name) <= 0)] ?? '#'
 }

@@ -1,7 +1,7 @@
 import { numberFrom } from '../make/chance'
 import { type Area, areas, cities, type City, type Point } from './places'
 
-export interface Division {
+interface Division {
   id: string
   name: string
   /** 1 retail, 2 key accounts. */

@@ -26,7 +26,7 @@ const isWorkday = (date: string) => toDate(date).getDay() % 6 !== 0
 const two = (number: number) => String(Math.floor(number)).padStart(2, '0')
 const clock = (minute: number, second: number) => `${two(minute / 60)}:${two(minute % 60)}:${two(second % 60)}`
 /** Everybody forgot to sign out on this day, so that there is always a punch to replace. */
-export const lastWorkday = () => [-1, -2, -3].map(days => daysAfter(today(), days)).find(isWorkday)!
+const lastWorkday = () => [-1, -2, -3].map(days => daysAfter(today(), days)).find(isWorkday)!
 
 /** Which punch a time stands for: the morning ends at 12:44. */
 const punchAt = (time: string) => punches[['10:15', '12:45', '15:45'].filter(from => time >= from).length]!

@@ -1,5 +1,5 @@
 /** What the company's other systems have sent to everybody's phone. */
-export interface SystemMessage {
+interface SystemMessage {
   /** Hours ago. */
   hours: number
   title: string

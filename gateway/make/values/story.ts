@@ -4,7 +4,7 @@ import { type Names, sisters } from './names'
 import type { Topic } from './topics'
 import { commonKind, type Kind } from './words'
 
-export interface Facts {
+interface Facts {
   /** The same seed tells the same story. */
   seed: string
   title: string

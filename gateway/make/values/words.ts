@@ -23,7 +23,7 @@ const of = (owner: string) => new RegExp(`(${owner}).{0,3}(编[码号]|代码)`)
  * and of those the first here. A form's sample puts its own `words` before these.
  */
 // prettier-ignore
-export const words: [about: RegExp, Kind][] = [
+const words: [about: RegExp, Kind][] = [
   [/^(是否|有无|能否).*|.*(是否|与否).*/, the.yesOrNo],
   // Numbers and codes
   [of('供应商|收款方|承运商|厂商'), the.supplierCodes], [of('客户|经销商|门店|网点'), the.customerCodes], [of('产品|商品|成品'), the.productCodes],

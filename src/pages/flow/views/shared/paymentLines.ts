@@ -43,9 +43,9 @@ export const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
 export const cashItem = field.select('现金流项目', beside(usualCashItem))
 export const company = field.select('付款公司', lists.companies)
 
-export type Line = Data<typeof lineColumns>
+type Line = Data<typeof lineColumns>
 /** A form that pays through lines while `bcdltype` holds a value, here of its fields and these. */
-export type LinesPage<K extends string = never> = {
+type LinesPage<K extends string = never> = {
   formData: Record<'bcdltype' | 'splittotal' | 'cashitem' | 'cashitem_name' | 'banknumber' | K, string>
   rows(table: 'uf_bcdl_payinfo'): Line[]
   setRows(table: 'uf_bcdl_payinfo', rows: Partial<Line>[], old: 'delete'): void

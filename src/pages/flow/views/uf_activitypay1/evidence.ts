@@ -20,7 +20,7 @@ function showLinks({ formData, show, webOfficePath }: Page, group: Group, ids = 
 /** Shows the invoices. */
 export const showAndHideUfHxfpb = ({ show }: Page) => show('uf_hxfpb')
 /** Shows a meeting's evidence. */
-export const showAndHideSfa = ({ show }: Page) => show(keys.meetingEvidence)
+const showAndHideSfa = ({ show }: Page) => show(keys.meetingEvidence)
 /** Shows the scores of an opening ceremony. */
 export const showAndHideKyqdPfTable = ({ show }: Page) => show(keys.scores)
 

@@ -3,7 +3,7 @@ import { keys, type Name, type Node, plainLabels } from './fields'
 /* The nodes that serve one type of complaint and have no rules of their own. */
 
 const { header, tail } = keys
-export const without = (names: Name[], ...left: Name[]) => names.filter(name => !left.includes(name))
+const without = (names: Name[], ...left: Name[]) => names.filter(name => !left.includes(name))
 /** Puts a field, or moves it, behind another. */
 const behind = (names: Name[], before: Name, name: Name) => without(names, name).flatMap(key => (key === before ? [key, name] : key))
 

@@ -103,7 +103,6 @@ export const tables = {
     remark,
   }),
 }
-export type TableKey = keyof typeof tables
 
 export const request = defineForm('uf_packdesignreq', {
   programsort: field.select('项目类别'),

@@ -2,7 +2,7 @@ import { amountText } from '@/components/validate-form/display'
 import { plus, type Sheet, type Values } from '@/flow'
 import { type Direction, flows, type FundClass, fundClasses, fundFigures } from '../funds'
 
-export interface Detail {
+interface Detail {
   label: string
   text: string
   /** A tap opens this breakdown. */
