@@ -8,7 +8,7 @@ import { useApp } from './store/app'
 import { askToSignIn, expired, goOn } from './store/session'
 import { type UserInfo, useUser } from './store/user'
 import { judgeUpdate } from './utils/checkUpdate'
-import { errorReq } from './utils/common'
+import { errorReq } from './utils/errorReq'
 import { onTrouble, RequestFailed } from './utils/request'
 
 /** Faults of pages are reported, never shown. */

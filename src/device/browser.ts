@@ -1,5 +1,4 @@
 import { storage } from '@/runtime/storage'
-import { readCode } from './readCode'
 import { sendForm } from './sendForm'
 import { type Device, NotSupported, type SystemInfo } from './types'
 
@@ -62,7 +61,7 @@ export const browser: Device = {
       if (!navigator.geolocation) return reject(new NotSupported('定位'))
       navigator.geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, { timeout: 10_000 })
     }),
-  scanCode: async picture => (picture ? readCode(picture) : lacking('扫码')()),
+  scanCode: async picture => (picture ? (await import('./readCode')).readCode(picture) : lacking('扫码')()),
   speechToText: lacking('语音输入'),
 
   async openFile(url, name = '') {

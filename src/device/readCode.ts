@@ -1,3 +1,5 @@
+import { decodeQR } from 'qr/decode.js'
+
 /** What the callers tell apart: the picture was read and holds no code. */
 const noCode = Object.assign(new Error('no code in the picture'), { code: 3 })
 const longestSide = 1000
@@ -15,7 +17,6 @@ async function load(picture: Blob): Promise<HTMLImageElement> {
 
 /** Reads the QR code in a picture; fails when it can't. */
 export async function readCode(picture: Blob): Promise<string> {
-  const { decodeQR } = await import('qr/decode.js')
   const image = await load(picture)
   const scale = longestSide / Math.max(image.naturalWidth, image.naturalHeight)
   const width = Math.round(image.naturalWidth * scale)

@@ -5,7 +5,6 @@ import { PrivacyScreen } from '@capacitor/privacy-screen'
 import { SplashScreen } from '@capacitor/splash-screen'
 import { AndroidSettings, IOSSettings, NativeSettings } from 'capacitor-native-settings'
 import { browser } from '../browser'
-import { readCode } from '../readCode'
 import type { Device, SystemInfo } from '../types'
 import { authenticate, biometricEnrolled, biometricModes } from './biometrics'
 import { phoneFetch } from './fetch'
@@ -18,7 +17,7 @@ import { speechToText } from './speech'
 import { connectWebView, forgetWebPages, openWebView } from './webView'
 
 async function scanCode(picture?: Blob): Promise<string> {
-  if (picture) return readCode(picture)
+  if (picture) return (await import('../readCode')).readCode(picture)
   // With it comes a large reader for browsers, which the start needn't wait for.
   const { CapacitorBarcodeScanner, CapacitorBarcodeScannerTypeHint: kinds } = await import('@capacitor/barcode-scanner')
   const { ScanResult } = await CapacitorBarcodeScanner.scanBarcode({ hint: kinds.QR_CODE })

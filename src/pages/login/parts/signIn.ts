@@ -1,12 +1,12 @@
 import { appConfig } from '@/config'
 import { device } from '@/device'
-import { reLaunch, toast } from '@/runtime'
+import { dialog, reLaunch, toast } from '@/runtime'
 import { state } from '@/runtime/stack'
 import { begin, goOn, savePushClientId } from '@/store/session'
 import { type Account, useUser } from '@/store/user'
-import { alert, guid, setPrivateKey } from '@/utils/common'
+import { setPrivateKey } from '@/utils/cipher'
 import { wait } from '@/utils/later'
-import { randomId } from '@/utils/random'
+import { guid, randomId } from '@/utils/random'
 import { api, request, type RequestFailed, withdrawFailure } from '@/utils/request'
 
 const tokenCall = appConfig.env === 'Test' ? api.getTokenTest : api.getTokenProd
@@ -35,11 +35,11 @@ async function askForToken(deviceId: string, accessType: string, access: object)
     if (failure.status !== 401) return
     // The gateway takes no call that is minutes old: to try again would not help.
     withdrawFailure()
-    void alert('登录请求未被接受，请检查手机的日期和时间是否正确')
+    void dialog({ message: '登录请求未被接受，请检查手机的日期和时间是否正确' })
   })
   if (!reply) return
   const token = reply.code === 200 && reply.data?.token
-  if (!token) return void alert((reply.message || reply.msg || '登录失败，请稍后重试').replace('用户中心提示：', ''))
+  if (!token) return void dialog({ message: (reply.message || reply.msg || '登录失败，请稍后重试').replace('用户中心提示：', '') })
   device.credentials.set('deviceId', deviceId)
   return token
 }
