@@ -4,9 +4,9 @@ import { useComputer } from '@/flow/definition/outline'
 import { openLayout } from '@/flow/testing'
 
 /** What a request with these columns alone is told at the form's last layout. */
-async function told(table: string, main: object) {
+async function told(table: string, main: object, tables?: Record<string, object[]>) {
   const form: Form<any, any> = (await import(`./${table}/index.ts`)).default
-  const { submit, said } = await openLayout(form, form.layoutids.at(-1)!, { main: { title: '申请', ...main } })
+  const { submit, said } = await openLayout(form, form.layoutids.at(-1)!, { main: { title: '申请', ...main }, tables })
   await submit()
   return said
 }
@@ -39,4 +39,12 @@ it.each([
   ['uf_zldkhjl_mod', { bgtype: 'manager' }, { custname: '滨江置业' }],
 ])('%s is left to the computer until it shows what is decided', async (table, main, decisive) => {
   expect([await told(table, main), await told(table, { ...main, ...decisive })]).toEqual([[useComputer], []])
+})
+
+it.each([
+  ['uf_assets_project', { acceptancetype: '8a8acee272987b8e01729b9a309255bb' }, 'uf_assets_projectsub', { assetname: '调色机' }],
+  ['uf_kjsjxqd', { xmlb: '8a8acee275f5e2a40175f7b3135328e7' }, 'uf_zsztkjsj', { area: '300' }],
+])('%s is left to the computer until its rows tell what they are about', async (table, main, lines, row) => {
+  const withRow = (row: object) => told(table, main, { [lines]: [{ id: 'row', ...row }] })
+  expect([await withRow({}), await withRow(row)]).toEqual([[useComputer], []])
 })

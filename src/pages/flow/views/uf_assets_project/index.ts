@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { decisive, defineForm, field, type PageOf } from '@/flow'
 
 const [asset, project] = ['8a8acee272987b8e01729b9a309255bb', '8a8acee272987b8e01729b9a309255bc']
 const titles: Record<string, string> = { '': '固定资产/工程项目验收报告', [asset]: '固定资产验收报告', [project]: '工程项目验收报告' }
@@ -8,7 +8,7 @@ const report = defineForm('uf_assets_project', {
   acceptanceflag: field.select('资产验收情况'),
   uf_assets_projectsub: field.table(
     '验收资产明细',
-    assumed({ assetname: field.text('资产名称'), model: field.text('规格型号'), quantity: field.integer('数量') }),
+    decisive({ assetname: field.text('资产名称'), model: field.text('规格型号'), quantity: field.integer('数量') }),
   ),
 }).outline()
 

@@ -1,4 +1,4 @@
-import { assumed, beside, field } from '@/flow'
+import { beside, decisive, field } from '@/flow'
 
 const equipment = field.yesNo('是否有特殊设备', 'staff')
 
@@ -31,7 +31,7 @@ export const fields = {
     tssb: equipment,
     tssbtxt: field.text('特殊设备说明'),
   }),
-  uf_zsztkjsj: field.table('展示展厅空间设计', assumed({ area: field.number('面积（平方米）'), requirement: field.longText('设计要求') })),
+  uf_zsztkjsj: field.table('展示展厅空间设计', decisive({ area: field.number('面积（平方米）'), requirement: field.longText('设计要求') })),
   uf_hdzhkjsj: field.table('活动展会空间设计', {
     zhmd: field.select('展会目的', beside('8a8acee275f86a350175f908868d1888')),
     zhmdtxt: field.text('展会目的说明'),
