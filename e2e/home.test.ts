@@ -60,6 +60,8 @@ test('a tool is dragged beyond what the screen shows', async () => {
   await page.goto('#/pages/index/addTool/addToolSetting')
   const rows = topOf(page).locator('.drag-sort:not([inert]) li')
   const handle = (await rows.first().locator('.drag-handle').boundingBox())!
+  // A page that has just come up takes no touch.
+  await page.locator('.tap-shield').waitFor({ state: 'detached' })
   await page.mouse.move(handle.x + 20, handle.y + 29)
   await page.mouse.down()
   await page.mouse.move(handle.x + 20, 290, { steps: 4 })
