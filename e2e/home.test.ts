@@ -35,6 +35,8 @@ test('tools are chosen and put in order, and the home tab follows', async () => 
   await top.getByText('加载失败，点击重试').click()
   await top.locator('.drag-sort:not([inert])').waitFor()
   const handle = (await top.locator('.drag-handle').first().boundingBox())!
+  // A page that has just come up takes no touch.
+  await page.locator('.tap-shield').waitFor({ state: 'detached' })
   await page.mouse.move(handle.x + 20, handle.y + 29)
   await page.mouse.down()
   await page.mouse.move(handle.x + 20, handle.y + 29 + 2 * 58, { steps: 8 })
@@ -60,7 +62,6 @@ test('a tool is dragged beyond what the screen shows', async () => {
   await page.goto('#/pages/index/addTool/addToolSetting')
   const rows = topOf(page).locator('.drag-sort:not([inert]) li')
   const handle = (await rows.first().locator('.drag-handle').boundingBox())!
-  // A page that has just come up takes no touch.
   await page.locator('.tap-shield').waitFor({ state: 'detached' })
   await page.mouse.move(handle.x + 20, handle.y + 29)
   await page.mouse.down()

@@ -2,6 +2,7 @@ import { ref } from 'vue'
 
 /** Longer than the two taps of a double tap lie apart. */
 const moment = 400
+const lateness = 100
 let timer: ReturnType<typeof setTimeout> | undefined
 
 export const tapsHeld = ref(false)
@@ -10,5 +11,7 @@ export const tapsHeld = ref(false)
 export function holdTaps() {
   tapsHeld.value = true
   clearTimeout(timer)
-  timer = setTimeout(() => (tapsHeld.value = false), moment)
+  const end = Date.now() + moment
+  // A phone that was too busy to end it in time has not heard of the taps meanwhile either: they are still to come.
+  timer = setTimeout(() => (Date.now() > end + lateness ? holdTaps() : (tapsHeld.value = false)), moment)
 }
