@@ -19,7 +19,7 @@ const formTests = (folders: string[]) => [...folders.map(folder => `${views}/${f
 
 export default defineConfig({
   plugins: [vue(), contentPolicy(), !process.env.VITEST && formPlugin()],
-  resolve: { alias: { '@': new URL('./src', import.meta.url).pathname, '@gateway': new URL('./gateway', import.meta.url).pathname } },
+  resolve: { alias: { '@': `${import.meta.dirname}/src`, '@gateway': `${import.meta.dirname}/gateway` } },
   define: { __APP_CONFIG__: { ...production, ...common } },
   server: {
     proxy: Object.fromEntries(served.map(path => [path, process.env.GATEWAY ?? 'http://localhost:8081'])),

@@ -1,9 +1,9 @@
 import { defineConfig } from 'vitest/config'
 
 export default defineConfig({
-  resolve: { alias: { '@': new URL('../src', import.meta.url).pathname } },
+  resolve: { alias: { '@': `${import.meta.dirname}/../src` } },
   test: {
-    root: new URL('.', import.meta.url).pathname,
+    root: import.meta.dirname,
     include: ['*.test.ts'],
     testTimeout: 120_000,
     hookTimeout: 120_000,

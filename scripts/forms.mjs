@@ -1,8 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs'
-import { dirname, join } from 'node:path'
-import { fileURLToPath } from 'node:url'
+import { join } from 'node:path'
 
-export const views = join(dirname(fileURLToPath(import.meta.url)), '../src/pages/flow/views')
+export const views = join(import.meta.dirname, '../src/pages/flow/views')
 
 /** The folders that `FORMS=uf_a,uf_b` names; none when all are meant. */
 export const chosenForms = () => process.env.FORMS?.split(',').filter(Boolean) ?? []

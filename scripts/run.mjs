@@ -2,7 +2,7 @@ import { spawn, spawnSync } from 'node:child_process'
 import { existsSync, statSync } from 'node:fs'
 import { findBrowser } from './browser.mjs'
 
-process.chdir(new URL('..', import.meta.url).pathname)
+process.chdir(`${import.meta.dirname}/..`)
 process.env.TZ = 'Asia/Shanghai'
 const bin = name => `node_modules/.bin/${name}`
 
