@@ -48,12 +48,13 @@ export async function getComscore({ formData, find, show }: Page) {
 
 const filed = (value: string) => (value === 'undefined' ? '' : value)
 
-/** Takes over the scores that raters filed for the month, the latest last. */
+/** Takes over the scores that raters filed for the month, of each item the latest. */
 export const anotherFun =
   (write: 'takeOver' | 'takeOverUnchecked') =>
   async ({ formData, find, update }: Page) => {
-    for (const { checkindex, othercheck, remark } of await find.checkIns(formData.yearmonth, formData.reqman))
-      if (filed(checkindex)) await update[write](checkindex, filed(othercheck), filed(remark))
+    const checkIns = await find.checkIns(formData.yearmonth, formData.reqman)
+    const latest = new Map(checkIns.map(checkIn => [filed(checkIn.checkindex), checkIn]))
+    for (const [item, { othercheck, remark }] of latest) if (item) await update[write](item, filed(othercheck), filed(remark))
   }
 
 type Step = (page: Page) => Promise<void>

@@ -39,13 +39,14 @@ export const checkIns = (month: string, person: string) => rows('c.checkindex', 
   from uf_check_in c join formbase f on f.id = c.requestid where c.yearmonth = ${month} and c.reqman = ${person}
   order by f.createdate, f.createtime`
 
+/** Only into what nobody has rated: a rater's word at the node is later than what he filed during the month. */
 export const takeOver = (item: string, score: string, remark: string) => updateIfAny`
   update uf_check_flowdetail set othercheck = nullif(${score}, ''), finalnum = nullif(${score}, ''), remark = ${remark}
-  where requestid = ${thisRequest} and checkindex = ${item}`
+  where requestid = ${thisRequest} and checkindex = ${item} and othercheck is null`
 /** The same, unless human resources have checked the record. */
 export const takeOverUnchecked = (item: string, score: string, remark: string) => updateIfAny`
   update uf_check_flowdetail set othercheck = nullif(${score}, ''), finalnum = nullif(${score}, ''), remark = ${remark}
-  where requestid = ${thisRequest} and checkindex = ${item} and coalesce(hrcheck, '') = ''`
+  where requestid = ${thisRequest} and checkindex = ${item} and othercheck is null and coalesce(hrcheck, '') = ''`
 
 /** The rounding here and below only takes off what binary fractions add. */
 export const sums = () => rows('round(sum(othercheck), 6) as othercheck', 'round(sum(finalnum), 6) as finalnum')`

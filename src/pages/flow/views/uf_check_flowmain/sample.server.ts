@@ -24,6 +24,7 @@ const items = [
   { checkindex: 'kpi-collection', targname: '回款及时率', checknum: 30, checknorm: '每笔逾期扣3分', checkman: demo, score: 27 },
   { checkindex: 'kpi-stores', targname: '新开门店数', checknum: 30, checknorm: '每少一家扣3分', checkman: colleague, score: 27 },
 ]
+const unrated = { othercheck: null, remark: '' }
 const records = requests.flatMap(requestid =>
   items.map(({ targname, score, ...item }, n) => ({
     ...item,
@@ -36,7 +37,7 @@ const records = requests.flatMap(requestid =>
     remark: '与月报数据一致',
     hrcheck: n === 2 ? score : null,
     hrremark: '',
-    ...(requestid === waitingAt(rating) && n === 0 && { othercheck: null, remark: '' }),
+    ...((requestid === waitingAt(rating) || (requestid === waitingAt(takingOver) && n === 1)) && unrated),
   })),
 )
 

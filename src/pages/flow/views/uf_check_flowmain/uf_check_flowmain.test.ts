@@ -158,7 +158,7 @@ describe('against the stand-in', () => {
   const scores = (id: string) =>
     db.all('select othercheck from uf_check_flowdetail where requestid = ? order by sno', id).map(({ othercheck }) => othercheck)
 
-  it('takes over the check-in filed last, but not into a record that human resources checked', async () => {
+  it('takes over the check-in filed last, but not into a record that somebody has rated', async () => {
     const { requestid, sheet } = await sample(takingOver)
     expect(scores(requestid)).toEqual([36, 27, 27])
     expect(sheet.formData.resultList_2[1].remark1).toBe('一笔回款逾期')

@@ -6,14 +6,17 @@ const main = { table: 'uf_check_flowmain', where: { requestid: thisRequest } }
 const item = { table: 'uf_check_flowdetail', where: { requestid: thisRequest, checkindex: 'sales' } }
 
 testUpdates(form, {
-  takeOver: [
-    { ...item, params: ['sales', '7', '达标'], before: { hrcheck: 9 }, after: { othercheck: 7, finalnum: 7, remark: '达标' } },
-    { ...item, params: ['sales', '', ''], before: { othercheck: 7, finalnum: 7 }, after: { othercheck: null, finalnum: null } },
-  ],
+  takeOver: {
+    ...item,
+    params: ['sales', '7', '达标'],
+    before: { hrcheck: 9 },
+    spared: [{ othercheck: 0 }],
+    after: { othercheck: 7, finalnum: 7, remark: '达标' },
+  },
   takeOverUnchecked: {
     ...item,
     params: ['sales', '7', '达标'],
-    spared: [{ hrcheck: 0 }],
+    spared: [{ hrcheck: 0 }, { othercheck: 0 }],
     after: { othercheck: 7, finalnum: 7, remark: '达标' },
   },
   rate: {

@@ -3,7 +3,21 @@ import { officeStaff } from '../shared/staffing'
 import { checkDepartment, copyAttributes, showPlace, warnOfProjects, watchNewplace, watchNewpost } from './application'
 import { consent, type Keys, type Page, postChange } from './fields'
 import type * as lookups from './lookups.server'
-import { head, higher, hlead, human, indept, inlead, isFirstOfMonth, onTheFirst, outdept, outlead, pair } from './opinions'
+import {
+  head,
+  higher,
+  hlead,
+  human,
+  indept,
+  inlead,
+  isFirstOfMonth,
+  onTheFirst,
+  outdept,
+  outlead,
+  ownPair,
+  pair,
+  type Party,
+} from './opinions'
 import { watchHeadidea, watchHigheridea, watchIndeptidea, watchOutdeptidea, watchOutleadidea } from './opinions'
 
 const salesHandover = ['qdzmxkhs', 'mxkhssfjj', 'qkkhsfjj', 'xmzmxzc', 'mxxmsfjj', 'zczmxzcs', 'zczmxzcsfjj'] as const
@@ -44,6 +58,12 @@ const node = (steps: Rule<Page>[], hide: Keys): Layout<typeof postChange.fields,
   hide,
   doAfterGetData: [...steps, showAndHideSfa(hide, true)],
 })
+/** Where a party gives its opinion. What goes with one that is stored shows at once: it may be of the round before, and be refused. */
+const deciding = (party: Party, steps: Rule<Page>[], hide: Keys): ReturnType<typeof node> => ({
+  hide,
+  edit: party,
+  doAfterGetData: [...steps, showAndHideSfa(hide, true), ownPair(party)],
+})
 /** The employee himself may stand at a node of which we know nothing. */
 const withoutOpinions = node([handover], [...fromApplicant, 'outleaddate', 'isacrossc'])
 
@@ -69,8 +89,7 @@ export default postChange.workflow('8a8ad0a039765e1401399530853238dc', '转岗�
 
   // The superior.
   '8a8ad0de69fb3c63016a25a751fe700f': {
-    ...node([handover], [...details(higher), ...afterHigher]),
-    edit: higher,
+    ...deciding(higher, [handover], [...details(higher), ...afterHigher]),
     watchers: { higheridea: watchHigheridea },
     submitBefore: onTheFirst(higher, firstOnly),
   },
@@ -83,8 +102,7 @@ export default postChange.workflow('8a8ad0a039765e1401399530853238dc', '转岗�
 
   // The department that he leaves.
   '8a8ad0205c15b6b8015c43b749a623c0': {
-    ...node([pair(higher), handover], [...details(outdept), ...afterOutdept]),
-    edit: outdept,
+    ...deciding(outdept, [pair(higher), handover], [...details(outdept), ...afterOutdept]),
     watchers: { outdeptidea: watchOutdeptidea },
     submitBefore: onTheFirst(outdept, firstOnlyUrged),
   },
@@ -97,15 +115,14 @@ export default postChange.workflow('8a8ad0a039765e1401399530853238dc', '转岗�
 
   // The department that he joins.
   '8a8acee272a3736a0172a6496e9a2745': {
-    ...node([...heardOut, handover], [...details(indept), ...afterIndept]),
+    ...deciding(indept, [...heardOut, handover], [...details(indept), ...afterIndept]),
     edit: [...indept, 'higherdate'],
     watchers: { indeptidea: watchIndeptidea },
     submitBefore: onTheFirst(higher, firstOnlyUrged),
   },
   // Without the watcher nobody could reach the date that this node checks.
   '8a8ad0205c15b6b8015c43b80e6b393a': {
-    ...node([...heardOut, handover], [...details(indept), ...afterIndept]),
-    edit: indept,
+    ...deciding(indept, [...heardOut, handover], [...details(indept), ...afterIndept]),
     watchers: { indeptidea: watchIndeptidea },
     submitBefore: onTheFirst(indept, firstOnly),
   },
@@ -127,11 +144,11 @@ export default postChange.workflow('8a8ad0a039765e1401399530853238dc', '转岗�
 
   // The head leader.
   '8a8ad0205c15b6b8015c43b9264e5b3a': {
-    ...node(
+    ...deciding(
+      head,
       [...withTrialEnd, outleadDate, showAndHideSfa(['headidea', ...pay], false), handover],
       [...leadersWords, 'hleaddate', ...routing],
     ),
-    edit: head,
     watchers: { headidea: watchHeadidea },
   },
   '8a8ad0205c15b6b8015c43b9502b604a': node([...agreedDates, handover], [...leadersWords, ...routing]),

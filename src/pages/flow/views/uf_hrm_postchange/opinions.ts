@@ -12,10 +12,13 @@ export const hlead = ['hleadidea', 'hleadreason', 'hleaddate', 'hleadend'] as co
 /** The head leader enters his own opinion in another field. */
 export const head = ['headidea', 'hleadreason', 'hleaddate', 'hleadend'] as const
 
-type Party = typeof higher | typeof outdept | typeof outlead | typeof indept | typeof head
+export type Party = typeof higher | typeof outdept | typeof outlead | typeof indept | typeof head
 
 /** Who consents suggests dates; anybody else gives a reason. */
 export const pair = ([opinion, reason, ...dates]: Party) => showWhen(opinion, consent, dates, reason)
+
+/** The same at the party's own node, where nothing shows before there is an opinion. */
+export const ownPair = (party: Party) => (page: Page) => (page.formData[party[0]] ? pair(party)(page) : page.show(party.slice(1), false))
 
 /** The same while the opinion is being chosen: what shows is required. */
 const follow =

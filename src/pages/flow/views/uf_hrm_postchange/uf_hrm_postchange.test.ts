@@ -21,7 +21,9 @@ it.each([
   ['8a8ad0de66b3f20a0166f7f224373b2a', { higheridea: consent }, /^higher(date|reason)/, 'higherreason'],
   [closing, { indeptidea: 'no' }, /^indept/, 'indeptidea indeptend indeptreason'],
   [personnel, { indeptidea: 'no' }, /^indept/, 'indeptidea indeptreason'],
-  [receiving, { indeptidea: consent, outleadidea: consent }, /^(indept|outlead)/, 'indeptidea?'],
+  [receiving, { outleadidea: consent }, /^(indept|outlead)/, 'indeptidea?'],
+  [receiving, { indeptidea: consent }, /^indept/, 'indeptidea? indeptdate! indeptend!'],
+  [superior, { higheridea: 'no' }, /^higher(idea|reason|date)/, 'higheridea? higherreason!'],
   [closing, { outleadidea: consent, hleadidea: 'no' }, /lead/, 'outleaddate'],
   [closing, { outleadidea: 'no', hleadidea: consent }, /lead/, 'hleaddate'],
   [closing, {}, /^(qdz|rwlc|jn)/, 'qdzmxkhs'],
@@ -58,10 +60,10 @@ const leaving = '对不起,建议转出日期只能选择1号,请修改后再提
 it.each([
   [superior, { higheridea: consent, higherdate: '2024-07-01' }, ''],
   [superior, { higheridea: consent, higherdate: '2024-01-15' }, leaving],
-  [superior, { higheridea: 'no', higherdate: '2024-07-15' }, ''],
+  [superior, { higheridea: 'no', higherdate: '2024-07-15', higherreason: '人手不足' }, ''],
   [giving, { outdeptidea: consent, outdeptdate: '2024-07-10' }, `${leaving}!`],
   ['8a8acee272a3736a0172a6496e9a2745', { higheridea: consent }, `${leaving}!`],
-  [receiving, { indeptidea: consent, indeptdate: '2024-07-15' }, leaving],
+  [receiving, { indeptidea: consent, indeptdate: '2024-07-15', indeptend: '2024-09-30' }, leaving],
   [personnel, { humandate: '2024-07-01' }, ''],
   [personnel, { humanidea: 'no' }, '对不起,建议转岗日期只能选择1号,请修改后再提交,谢谢!'],
 ])('moves people on the first of a month: %s %o', async (layout, main, refusal) => {

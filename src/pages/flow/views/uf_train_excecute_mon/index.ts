@@ -59,18 +59,19 @@ const universityItems = [
   { score: 'veltoscore4', most: 15 },
 ] as const
 type Scored = (typeof items | typeof universityItems)[number]
+const isOwn = (item: Scored, { formData, userInfo }: Page) => !('judge' in item) || formData[item.judge] === userInfo.id
 
-/** The scores are open, and none may exceed its maximum. */
+/** The scores are open, and none that the user gives may exceed its maximum. */
 const scores = (scored: readonly Scored[], message: string) => ({
   edit: scored.map(({ score }) => score),
   hint: Object.fromEntries(scored.map(({ score, most }) => [score, `赋分${most}分`])),
-  submitBefore: scored.map(({ score, most }) => atMost(score, most, message)),
+  submitBefore: scored.map(item => (page: Page) => isOwn(item, page) && atMost(item.score, item.most, message)(page)),
 })
 
-function showOwnItems({ formData, userInfo, show, require }: Page) {
-  for (const { judge, score } of items)
-    if (formData[judge] === userInfo.id) require(score)
-    else show([judge, score], false)
+function showOwnItems(page: Page) {
+  for (const item of items)
+    if (isOwn(item, page)) page.require(item.score)
+    else page.show([item.judge, item.score], false)
 }
 
 const watchVeltoscore =

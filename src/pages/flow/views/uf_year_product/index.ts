@@ -1,4 +1,4 @@
-import { askAnew, holds, keysOf, onAnyFailure, type Row, useComputer } from '@/flow'
+import { askAnew, holds, keysOf, num, onAnyFailure, type Row, useComputer } from '@/flow'
 import { areaFlagNames, areaProject } from '../shared/research'
 import { ownAreas, type Page, plan, project } from './fields'
 
@@ -27,9 +27,16 @@ async function fillAreaHeads(page: Page, row: Project) {
   page.fill(await askAnew(page, 'qyfzr', page.find.areaHeads(row.newarea), row), row)
 }
 
+const isDirector = among('jszj')
+
+/** Leaves alone what other directors decide. A project without any is filled, too: nobody else would do it. */
 async function fillPeople(page: Page) {
+  const { id } = page.userInfo
   for (const row of page.rows('uf_y_prosub')) {
-    page.fill(await onAnyFailure(page.find.engineer(row.zrgcs), []), row)
+    if (row.jszj && !isDirector(row, id)) continue
+    // A second director of the project may have confirmed somebody else than was proposed.
+    const isShared = row.jszj && row.jszj !== id
+    if (!isShared || !row.qrzrgcs) page.fill(await onAnyFailure(page.find.engineer(row.zrgcs), []), row)
     await fillAreaHeads(page, row)
   }
 }
@@ -42,15 +49,28 @@ function flagArea({ rows, fill }: Page) {
 const isAreaHead = among('qyfzr')
 /** Parts the entries of a row's record of opinions. */
 const between = '    '
+const entriesOf = ({ qyqzyj }: Project) => qyqzyj.split(between).filter(Boolean)
+const nameOf = async ({ userInfo, value }: Page) => (await onAnyFailure(value.personName(userInfo.id), '')) || userInfo.objname
 
-/** Only in his own rows: in the others stands what another area's head wrote. */
-async function recordOpinions({ rows, userInfo, value }: Page) {
-  const name = (await onAnyFailure(value.personName(userInfo.id), '')) || userInfo.objname
+/** The heads of a project's areas write into one column. What another has said there is in the record, under his name. */
+async function leaveOutOthers(page: Page) {
+  const name = await nameOf(page)
+  for (const row of page.rows('uf_y_prosub'))
+    if (isAreaHead(row, page.userInfo.id) && row.qyqzyj.includes(row.qyyj) && !entriesOf(row).includes(name + row.qyyj)) row.qyyj = ''
+}
+
+/** Only in his own rows, an entry for each submission. */
+async function recordOpinions(page: Page) {
+  const { rows, userInfo, value, currentnode } = page
+  const name = await nameOf(page)
+  const submissions = await onAnyFailure(value.submissions(currentnode), undefined)
   for (const row of rows('uf_y_prosub')) {
-    const entry = name + row.qyyj
-    // A submission that was saved and then refused has left the entry there.
-    const recorded = `${between}${row.qyqzyj}`.endsWith(between + entry)
-    if (isAreaHead(row, userInfo.id) && row.qyyj && !recorded) row.qyqzyj = [row.qyqzyj, entry].filter(Boolean).join(between)
+    if (!isAreaHead(row, userInfo.id) || !row.qyyj) continue
+    const entries = entriesOf(row)
+    const own = entries.filter(entry => entry.startsWith(name))
+    // One that was saved, but never submitted, gives way.
+    if (submissions !== undefined && own.length > num(submissions)) entries.splice(entries.lastIndexOf(own.at(-1)!), 1)
+    row.qyqzyj = [...entries, name + row.qyyj].join(between)
   }
 }
 
@@ -77,14 +97,14 @@ export default plan.workflow('8a8acee27bbf4a5f017bbf52d37d0502', '年度产品�
   '8a8acee27bbf4a5f017bbf51a83e04c0': {
     ...usual,
     edit: ['uf_y_prosub.qrzrgcs!', 'uf_y_prosub.jszjyj!', 'uf_y_prosub.newarea'],
-    doAfterGetData: [ownRows(among('jszj'), [...review, 'qrzrgcs']), fillPeople],
+    doAfterGetData: [ownRows(isDirector, [...review, 'qrzrgcs']), fillPeople],
     watchers: { 'uf_y_prosub.newarea': (page, row) => page.opening || fillAreaHeads(page, row) },
     submitBefore: flagArea,
   },
   // The heads of the areas give their opinions.
   '8a8acee27bbf4a5f017bbf4a8d9d0035': {
     edit: ['uf_y_prosub.qyyj!'],
-    doAfterGetData: ownRows(isAreaHead, [...review, 'qrzrgcs', 'qyyj', 'qyqzyj']),
+    doAfterGetData: [ownRows(isAreaHead, [...review, 'qrzrgcs', 'qyyj', 'qyqzyj']), leaveOutOthers],
     submitBefore: recordOpinions,
   },
   // They sign them.

@@ -40,7 +40,7 @@ it.each([
   expect([page.sheet.item('uf_y_prosub').tips, await submit(), said]).toEqual([refusals[0], !refusals.length, refusals])
 })
 
-it('fills the people of every row, follows a change of area, and flags the plan', async () => {
+it('fills the people of his own projects and of those without a director, follows a change of area, and flags the plan', async () => {
   const lookups = {
     engineer: (id: string) => (id ? [{ qrzrgcs: id }] : []),
     areaHeads: (areas: string) => [{ qyfzr: areas ? 'head' : null }],
@@ -48,6 +48,8 @@ it('fills the people of every row, follows a change of area, and flags the plan'
   const rows = [
     { jszj: 'me', zrgcs: 'her', qrzrgcs: 'old' },
     { qrzrgcs: 'old', qyfzr: 'old' },
+    { jszj: 'her', zrgcs: 'he', qrzrgcs: 'confirmed', qyfzr: 'old' },
+    { jszj: 'her,me', zrgcs: 'he', qrzrgcs: 'confirmed', jszjyj: '可行' },
   ]
   const { projects, edit, submit, changes } = await open(reviewing, rows, lookups)
   expect(await submit()).toBe(false)
@@ -88,9 +90,20 @@ it.each([
   ])
 })
 
-it('does not record an opinion again that a refused submission had saved', async () => {
-  const { submit, changes } = await open(areaHeads, [{ qyfzr: 'me', qyyj: '同意', qyqzyj: '王五暂缓    张三同意' }])
-  expect([await submit(), changes()]).toEqual([true, []])
+it.each([
+  ['saved, but never submitted', '0', '王五暂缓    张三反对', '王五暂缓    张三同意'],
+  ['submitted before a return', '1', '王五暂缓    张三反对', '王五暂缓    张三反对    张三同意'],
+])('records an opinion after one that was %s', async (_, submissions, qyqzyj, expected) => {
+  const { projects, edit, submit, changes } = await open(areaHeads, [{ qyfzr: 'me', qyyj: '反对', qyqzyj }], {
+    submissions: () => submissions,
+  })
+  await edit({ qyyj: '同意' }, projects[0])
+  expect([await submit(), changes()]).toEqual([true, [{ id: 'row0', qyyj: '同意', qyqzyj: expected }]])
+})
+
+it("asks each head of a project's areas for words of his own", async () => {
+  const { submit, said } = await open(areaHeads, [{ qyfzr: 'her,me', qyyj: '成本过高', qyqzyj: '李四成本过高' }])
+  expect([await submit(), said]).toEqual([false, ['开发项目 第1行中区域意见必填']])
 })
 
 it.each([
