@@ -11,6 +11,8 @@ type RowRule<P, R> = (page: P, row: R) => unknown
 type RowOf<F, Column> = Column extends `${infer Name}.${string}` ? Row<F, Name & keyof F> : never
 
 export interface Layout<F extends Fields, L = {}, P = Page<F, L>> {
+  /** What its node is for, where a readable key stands in for the id: by this a company finds the node among its own. */
+  task?: string
   /** Exactly these, in this order. Without it: every field, in the order of the form. */
   show?: readonly Key<F>[]
   /** All but these. */
@@ -154,6 +156,9 @@ export class Form<F extends Fields = Fields, L = {}> {
   /** The workflows that a layout may be seen in, for samples. */
   workflowsOf(layoutid: string): string[] {
     return this.entries.get(layoutid)?.likely ?? [...this.workflows.keys()]
+  }
+  taskOf(layoutid: string): string {
+    return this.entries.get(layoutid)?.layout.task ?? ''
   }
   /** A workflow whose id we don't know may be any. */
   hasWorkflow(workflowid: string) {

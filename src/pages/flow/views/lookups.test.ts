@@ -3,6 +3,8 @@ import { afterAll, expect, onTestFinished, test, vi } from 'vitest'
 import { makeCatalogue } from '@gateway/catalogue'
 import { makeBackend } from '@gateway/direct'
 import { faults } from '@gateway/folder'
+import { forms } from '@gateway/forms'
+import { anyLayout, type Form, isServerId } from '@/flow/definition/form'
 
 const backend = makeBackend()
 afterAll(() => backend.close())
@@ -29,4 +31,9 @@ test('every update has a layout to run at, and a test beside it', () => {
 test('no sum leaves the database with what binary fractions add to it', () => {
   const unrounded = lookups.filter(({ statement }) => /\b(sum|total|avg)\(/i.test(statement) && !statement.includes('round('))
   expect(unrounded.map(({ form, name }) => `${form}.${name}`)).toEqual([])
+})
+
+test('a layout whose id is missing says what its node is for', () => {
+  const isUntold = (form: Form<any, any>) => (id: string) => !isServerId(id) && id !== anyLayout && !form.taskOf(id)
+  expect([...forms.values()].flatMap(form => form.layoutids.filter(isUntold(form)).map(id => `${form.table} ${id}`))).toEqual([])
 })

@@ -15,8 +15,12 @@ const allByFactory = ({ rows }: Page) => rows('uf_adhesiveapply_sub').every(row 
 export default application.workflow('8a8ad0944e3db7f6014e6122d7e72606', '胶粘剂申请', {
   '*': { hide: ['factoryconfig'] },
   any: {},
-  'two-way-flag': { submitBefore: page => page.fill({ factoryconfig: String(allByFactory(page)) }) },
+  'two-way-flag': {
+    task: '提交时记下是否全部由工厂配制（是或否）',
+    submitBefore: page => page.fill({ factoryconfig: String(allByFactory(page)) }),
+  },
   'one-way-flag': {
+    task: '提交时只在全部由工厂配制时记“是”',
     submitBefore(page) {
       if (allByFactory(page)) page.fill({ factoryconfig: 'true' })
     },

@@ -36,8 +36,9 @@ export default defineForm('uf_airchange', {
   .asks<typeof lookups>()
   .workflow('8a8ad0f8661b968a01661f772b99655b', '机票变更申请', {
     '*': { hide: ['uf_airchangezib.aircompany'], doAfterGetData: showWhen('tickettype', discounted, ['discount', 'applydiscount']) },
-    'passenger-type': { edit: ['passengertype'], watchers: { passengertype: watchPassengertype } },
+    'passenger-type': { task: '选择乘坐人类型', edit: ['passengertype'], watchers: { passengertype: watchPassengertype } },
     'booking-tasks': {
+      task: '提交后生成订票任务',
       doAfterGetData: watchPassengertype,
       submitBefore: recordBookingTasks('jpbg', ['fj', 'flight'], ['xc', 'flight']),
       writes: ['addBookingTask'],

@@ -28,5 +28,5 @@ async function completeRegistration({ formData, find }: PageOf<typeof registrati
 export default registration.workflow('8a8acee26ed4e7f7016ed4ec98fe01c0', '访客预约登记', {
   '*': { hide: ['ismanager'] },
   any: {},
-  'complete-registration': { submitBefore: completeRegistration },
+  'complete-registration': { task: '提交时补全来访登记', submitBefore: completeRegistration },
 })

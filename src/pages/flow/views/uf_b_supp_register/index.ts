@@ -32,5 +32,5 @@ export default registration.workflow('8a8ad09d3e8d0266013ead403da031b2', '供应
   '8a8ad09d3e8d0266013eb03462df54f2': {},
   '8a8ad09d3e8d0266013eb034be575575': {},
   '8a8ad0a03ed48990013ed97e1af04c36': {},
-  'company-details': {},
+  'company-details': { task: '查看供应商的公司资料' },
 })

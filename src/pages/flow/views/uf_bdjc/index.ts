@@ -50,5 +50,5 @@ export default inspection.workflow('8a8ad0945334e792015398730b246660', '布点�
     watchers: { checkphoto: showPhoto('检查照片') },
     submitBefore: [given('result', '请填写整改结果!'), checkRectification, stampResult],
   },
-  'read-finding': { watchers: { checkphoto: showPhoto() } },
+  'read-finding': { task: '查看检查结果和照片', watchers: { checkphoto: showPhoto() } },
 })

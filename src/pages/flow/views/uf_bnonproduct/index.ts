@@ -15,5 +15,5 @@ export default defineForm('uf_bnonproduct', {
   .outline({ suppname: field.text('供应商'), bomname: field.text('物料名称'), price: field.money('价格') })
   .workflow('8a8ad09448f76bc801494f6625dc7443', 'B类非生产物料价格审批', {
     any: {},
-    'sap-flag': { edit: ['issap', ...forSap], watchers: { issap: watchIssap } },
+    'sap-flag': { task: '填写是否导入SAP及有效日期', edit: ['issap', ...forSap], watchers: { issap: watchIssap } },
   })

@@ -49,6 +49,7 @@ const DateDiff = (one: string, other: string) => Math.abs(daysBetween(one, other
 export default plan.workflow('8a8acee278207f7c0178244296d77f4f', '百强地产挂职工作计划/检核', {
   '8a8acee27825f991017833cfa8bf6253': { hide: ['trigdate', 'zxsftj', ...outcome] },
   'plan-check': {
+    task: '检核挂职工作计划，填写完成情况',
     hide: ['zxsftj'],
     edit: outcome,
     watch: requireAccount,

@@ -11,6 +11,7 @@ export default defineForm('uf_changebill', {
   .asks<typeof lookups>()
   .workflow('8a8ad0205be787e9015bf6d2c6490e49', '汇票所属公司变更', {
     'move-bills': {
+      task: '提交时把汇票转入新公司',
       submitBefore: ({ formData, rows, updateList }) =>
         updateList(ask => rows('uf_changebillsub').map(({ cod }) => ask.moveBill(cod, formData.newcomp))),
       writes: ['moveBill'],

@@ -30,6 +30,7 @@ function watchPandianleixing({ formData, edit, require, clear }: PageOf<typeof r
 export default report.workflow('8a8ad0de6628dc2c0166a3ad2dc54257', '存货盘点差异报告', {
   any: {},
   'count-type': {
+    task: '选择盘点类型',
     edit: ['pandianleixing'],
     watchers: { pandianleixing: watchPandianleixing },
   },

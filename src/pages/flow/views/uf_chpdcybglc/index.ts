@@ -14,6 +14,7 @@ export default defineForm('uf_chpdcybglc', {
   .workflow('8a8acee272b57a330172b76ee4e73e7f', '存货盘点差异报告流程', {
     any: {},
     findings: {
+      task: '逐行填写检查情况',
       edit: ['uf_chpdcybglcsub.jcqk'],
       doAfterGetData: requireWhen('inventorytype', checkedLineByLine, 'uf_chpdcybglcsub.jcqk'),
     },

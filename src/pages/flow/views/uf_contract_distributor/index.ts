@@ -52,10 +52,11 @@ function showContractFields({ formData, show }: Page) {
 export default contract.workflow('8a8ad0944cf8c221014cf993101007ae', '经销合同申请', {
   any: {},
   'contract-state': {
+    task: '填写合同状态，并核对是否重复',
     hide: keysOf(requested),
     edit: ['state!'],
     doAfterGetData: [({ clear }) => clear('state'), warnOfRepeat],
     submitBefore: async page => page.refuseIf(await isRepeated(page), repeated),
   },
-  'contract-request': { doAfterGetData: showContractFields },
+  'contract-request': { task: '查看合同申请的内容', doAfterGetData: showContractFields },
 })

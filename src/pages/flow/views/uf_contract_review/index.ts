@@ -35,5 +35,5 @@ const partsByType = {
 
 /** Reviews a contract, by the parts that its type has. */
 export default review.provisional().workflow('contract-review', '合同评审', {
-  'by-contract-type': { edit: ['projname!'], doAfterGetData: showBy('contracttype', partsByType) },
+  'by-contract-type': { task: '填写工程名称，按合同类型评审', edit: ['projname!'], doAfterGetData: showBy('contracttype', partsByType) },
 })

@@ -66,6 +66,7 @@ const watchBombig = cascade('bombig', ['bomsmall', 'bommiddle'])
 /** How much of a category of products a contract is to sell in each month. */
 export default plan.provisional().workflow('contract-volume', '合同量化计划', {
   'volume-plan': {
+    task: '选择产品类别，填写各月计划量',
     edit: ['bombig', 'bommiddle', 'bomsmall', 'uf_contract_quantize', ...planColumns],
     remove: ['uf_contract_quantize'],
     watchers: { bombig: watchBombig, uf_contract_quantize: watchUfContractQuantize },

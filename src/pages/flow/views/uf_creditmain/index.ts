@@ -47,5 +47,5 @@ export default relief.workflow('8a8acea86711d84f01672765e04b28e5', '授信利息
     submitBefore: [checkDealer, checkParts],
   },
   '8a8acea86711d84f0167278fd92d2a3b': { doAfterGetData: countTotalInterest },
-  'relief-review': {},
+  'relief-review': { task: '审核利息减免' },
 })

@@ -41,6 +41,7 @@ export default check.workflow('8a8acee278b1a9260178b56054983555', '乡村渠道�
     }),
   },
   'split-total': {
+    task: '填写本次费用合计，并按产品分摊',
     show: ['custname', 'feetype', 'thisfeetotal', 'uf_productshare'],
     edit: ['thisfeetotal'],
     watchers: { thisfeetotal: watchThisfeetotal },

@@ -36,5 +36,5 @@ function checkReceipt({ formData, refuseIf }: Page) {
 /** Customers in arrears pass from their former regional manager to a new one, who confirms what he received. */
 export default handOver.workflow('8a8acee27cbb16ad017cbb3e76dc0dba', '欠款客户交接流程', {
   any: {},
-  'receiver-confirms': { edit: keysOf(handedOver), submitBefore: checkReceipt },
+  'receiver-confirms': { task: '接收人逐项确认交接内容', edit: keysOf(handedOver), submitBefore: checkReceipt },
 })

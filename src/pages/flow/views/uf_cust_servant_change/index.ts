@@ -21,5 +21,5 @@ async function checkArrears({ rows, find, refuseIf }: Page) {
 /** Changes who serves a customer, once his arrears are handed over. */
 export default change.workflow('8a8ad094473d732b01474241b5050939', '客户服务人员变更', {
   any: {},
-  'arrears-first': { submitBefore: checkArrears },
+  'arrears-first': { task: '提交前核对欠款是否已交接', submitBefore: checkArrears },
 })

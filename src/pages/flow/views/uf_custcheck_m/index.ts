@@ -41,6 +41,7 @@ export default writeOff
     '8a8acee2713f609b01714fd319184b9e': review,
     '8a8ad0b9689a12810168e515387707bb': review,
     'invoice-collection': {
+      task: '按收票方式核对发票',
       doAfterGetData: showBy('invoicecollection', { [collection.listed]: 'uf_fpqd', [collection.entered]: 'uf_hxfpb' }),
     },
   })

@@ -56,9 +56,14 @@ const reading = { hide: numbers, doAfterGetData: hideEngineer }
 export default project.workflow('engineer-assignment', '研发项目工程师指派', {
   '*': { hide: confirmations },
   any: reading,
-  'area-flag': { edit: ['areaflag', ...keysOf(engineers)], watchers: { areaflag: watchAreaflag } },
-  'engineer-assignment': { hide: numbers, watchers: { areaflag: hideEngineer } },
-  'engineer-review': reading,
-  'engineer-approval': reading,
-  'engineer-confirmation': { ...reading, edit: confirmations, doAfterGetData: [hideEngineer, askConfirmations] },
+  'area-flag': { task: '选择是否区域，指派各级工程师', edit: ['areaflag', ...keysOf(engineers)], watchers: { areaflag: watchAreaflag } },
+  'engineer-assignment': { task: '查看工程师指派', hide: numbers, watchers: { areaflag: hideEngineer } },
+  'engineer-review': { ...reading, task: '审核工程师指派' },
+  'engineer-approval': { ...reading, task: '批准工程师指派' },
+  'engineer-confirmation': {
+    task: '工程师填写确认意见',
+    ...reading,
+    edit: confirmations,
+    doAfterGetData: [hideEngineer, askConfirmations],
+  },
 })

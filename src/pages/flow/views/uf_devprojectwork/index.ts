@@ -21,6 +21,7 @@ function needApprover({ formData, refuseIf }: Page) {
 /** A matter of a development project, which goes to the engineers of that project. */
 export default work.provisional().workflow('development-project', '研发项目审批', {
   'project-engineers': {
+    task: '带出项目的工程师和技术部门审批人',
     doAfterGetData: copyProjectPeople,
     submitBefore: [given('areaflag', '是否区域不能为空,请联系技术中心郑可欣维护!'), needApprover],
   },

@@ -27,6 +27,6 @@ const typed = { edit: ['custno'], doAfterGetData: [nameSubject, watchCustno], wa
 /** A customer's activity fee under a rebate subject, with the kind of VIP that he is. */
 export default fee.workflow('8a8acee2727fd5ce01728032ebd204fe', 'VIP客户活动费用申请', {
   any: { doAfterGetData: nameSubject },
-  application: typed,
-  approval: typed,
+  application: { ...typed, task: '申请时填写客户编码' },
+  approval: { ...typed, task: '审批时填写客户编码' },
 })

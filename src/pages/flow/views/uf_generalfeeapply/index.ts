@@ -45,5 +45,5 @@ export default defineForm('uf_generalfeeapply', {
       doAfterGetData: [showWhen('budgetmemu', activityItems, 'activityamount'), showWhen('budgetmemu', meetingItems, keysOf(meeting))],
     },
     '8a8acee273fbe6de0173fc57efa6175a': { doAfterGetData: currentReviewer('curauditor', 'higherlevel', 'higherLevelM') },
-    'read-only': {},
+    'read-only': { task: '只读查看' },
   })

@@ -15,6 +15,7 @@ export default defineForm('uf_gylrcbp', {
   .workflow('supply-chain-talents', '供应链人才报批', {
     any: {},
     'choose-rank': {
+      task: '为每人选择通道和职级',
       edit: ['uf_gylrcbpdetail.passage', 'uf_gylrcbpdetail.nrank'],
       watchers: {
         // No rank of one passage stays under another.

@@ -32,8 +32,9 @@ export default adjustment.workflow('8a8ad0a03970f18f0139710bb8c90177', '人力�
   // Each of the two nodes below hides what the other shows.
   any: {},
   'record-auditor': {
+    task: '记下当前审核人（明细不显示部门）',
     hide: ['uf_hrm_apply_sub.dept5'],
     doAfterGetData: [byType('pipjob', 'jobname'), currentReviewer('curauditor', 'higherlevel2', 'higherLevelM2')],
   },
-  'row-department': { hide: ['uf_hrm_apply_sub.jobname'], doAfterGetData: byType('dept5', 'pipjob') },
+  'row-department': { task: '按调整类型查看明细中的部门', hide: ['uf_hrm_apply_sub.jobname'], doAfterGetData: byType('dept5', 'pipjob') },
 })

@@ -13,6 +13,7 @@ const watchNewjobpath1 = cascade('newjobpath1', ['newjobpath2'])
 /** Sets an employee on a new job path, chosen level by level. */
 export default change.provisional().workflow('job-path', '职业通道调整', {
   'job-path': {
+    task: '选择新的职业通道、序列和子序列',
     edit: ['newjobpath1', 'newjobpath2', 'newjobpath3'],
     watchers: { newjobpath1: watchNewjobpath1, newjobpath2: cascade('newjobpath2', ['newjobpath3']) },
   },

@@ -7,5 +7,5 @@ const watchServicearea = cascade('servicearea', ['servicebelong', 'servicemodule
 
 /** A request that names an entry of the IT department's catalogue of services. */
 export default choice.provisional().workflow('service-catalogue', 'IT服务目录申请', {
-  'choose-catalogue-entry': { edit: keysOf(catalogueEntry), watchers: { servicearea: watchServicearea } },
+  'choose-catalogue-entry': { task: '选择服务领域、归属和模块', edit: keysOf(catalogueEntry), watchers: { servicearea: watchServicearea } },
 })

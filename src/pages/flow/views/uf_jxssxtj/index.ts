@@ -26,5 +26,9 @@ function lowerCreditLines({ formData: { distrcode, zstjed, lstjed, zstjedxy, zst
 
 /** Lowers the credit lines that a dealer has. */
 export default adjustment.workflow('8a8ad0de69fb3c63016a09e317dc103e', '经销商授信调整', {
-  'lower-lines': { submitBefore: lowerCreditLines, writes: ['lowerFormalLine', 'lowerTemporaryLine', 'lowerFormalDetail'] },
+  'lower-lines': {
+    task: '提交时调减经销商的授信额度',
+    submitBefore: lowerCreditLines,
+    writes: ['lowerFormalLine', 'lowerTemporaryLine', 'lowerFormalDetail'],
+  },
 })

@@ -16,6 +16,7 @@ export default defineForm('uf_khpg', scored)
   .layouts({
     any: { doAfterGetData: showAndHideEle },
     'provincial-opinion': {
+      task: '省区经理填写评估意见',
       hide: ['customertype', ...typeScores],
       edit: ['provinceadvice'],
       submitBefore: minLength('provinceadvice', 50, '省区经理评估意见不能少于50个字!'),

@@ -16,11 +16,15 @@ const inTime = (told: 'each' | 'first') => (page: Page) => filingDeadline(page, 
 /** Overtime that was worked, with a row for each stretch. */
 export default overtime
   .workflow('8a8ad0a03942cfc901394e324eac4074', '加班核对单', {
-    verification: { doAfterGetData: setDefault, submitBefore: inTime('first') },
+    verification: { task: '核对加班，并检查是否按时提交', doAfterGetData: setDefault, submitBefore: inTime('first') },
   })
   .workflow('overtime-approval', '加班审批', {
-    'first-verification': { submitBefore: inTime('each') },
-    'second-verification': { submitBefore: inTime('each') },
-    approval: { edit: ['uf_kq_jbhdzib.beintime', 'uf_kq_jbhdzib.endtime', 'uf_kq_jbhdzib.jbsc1'], submitBefore: rowChecks },
+    'first-verification': { task: '第一次核对加班时间', submitBefore: inTime('each') },
+    'second-verification': { task: '第二次核对加班时间', submitBefore: inTime('each') },
+    approval: {
+      task: '修改并审批加班的起止时间和时长',
+      edit: ['uf_kq_jbhdzib.beintime', 'uf_kq_jbhdzib.endtime', 'uf_kq_jbhdzib.jbsc1'],
+      submitBefore: rowChecks,
+    },
   })
   .layouts({ any: {} })

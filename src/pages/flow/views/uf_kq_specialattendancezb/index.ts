@@ -14,6 +14,7 @@ export default defineForm('uf_kq_specialattendancezb', {
   .workflow('8a8ad0a03951530a01396ab908152804', '特殊考勤申请', {
     any: {},
     'filing-deadline': {
+      task: '提交时检查是否超过补报期限',
       submitBefore(page) {
         const dates = page.rows('uf_kq_specialattendancezib').map(row => row.bkrq)
         return filingDeadline(page, dates, { demand: '前发起并审核完上个月考勤流程！', told: 'each' })

@@ -15,5 +15,5 @@ export default defineForm('uf_labnotebook', {
   .workflow('8a8ad09445abdf3b0145acaebdc801fa', '实验记录本', {
     '*': { hide: ['fivelev'], doAfterGetData: showWhen('testitemsel', itemsOfFirstTable, 'uf_labnotebooksub', 'uf_labnotebooksub2') },
     any: {},
-    approver: { doAfterGetData: currentReviewer('fivepers', 'fivelev', 'higherLevel') },
+    approver: { task: '带出当前审批人', doAfterGetData: currentReviewer('fivepers', 'fivelev', 'higherLevel') },
   })

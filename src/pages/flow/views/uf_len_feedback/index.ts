@@ -46,5 +46,5 @@ const needResults = (page: Page) => page.refuseIf(missing(page).length > 0, '各
 /** Grades a new employee's results in the four subjects of the learning map. */
 export default feedback.workflow('8a8acea862c977d80162c99199ad0022', '百日成才学习反馈流程', {
   any: {},
-  grading: { doAfterGetData: [grade, openMissing], watchers: each(subjects, grade), submitBefore: needResults },
+  grading: { task: '按各科成绩评定等级', doAfterGetData: [grade, openMissing], watchers: each(subjects, grade), submitBefore: needResults },
 })

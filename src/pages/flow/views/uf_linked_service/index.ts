@@ -23,5 +23,5 @@ async function watchLinkytbapply(page: Page) {
 
 /** Follows an application for service on a project's site, and takes over its project and manager. */
 export default service.provisional().workflow('linked-service', '项目服务跟进', {
-  'linked-application': { edit: ['linkytbapply'], watchers: { linkytbapply: watchLinkytbapply } },
+  'linked-application': { task: '选择关联的项目服务申请', edit: ['linkytbapply'], watchers: { linkytbapply: watchLinkytbapply } },
 })

@@ -16,6 +16,7 @@ export default defineForm('uf_ministermastertable', {
   .workflow('8280819870aef6050170b05219730109', '部长行程', {
     any: {},
     places: {
+      task: '填写上午和下午的地点',
       edit: ['uf_ministersubtable.amaddress', 'uf_ministersubtable.pmaddress'],
       doAfterGetData({ rows, require }) {
         for (const row of rows('uf_ministersubtable')) {

@@ -44,5 +44,5 @@ function addUp({ formData, rows }: Page) {
 /** Several checkers in turn score a customer of the rural programme. */
 export default check.workflow('8a8ad0f8682c7f36016830faa836137d', '美丽乡村客户考核', {
   any: { hide: ['currentman'] },
-  scoring: { doAfterGetData: [takeTurn, openOwnScore, readOtherScores], watch: addUp },
+  scoring: { task: '考核人依次评分', doAfterGetData: [takeTurn, openOwnScore, readOtherScores], watch: addUp },
 })

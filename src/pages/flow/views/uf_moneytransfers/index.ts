@@ -28,5 +28,5 @@ async function classify(page: PageOf<typeof moneyTransfer>) {
 /** Moves money from one company of the group to another. */
 export default moneyTransfer.workflow('8a8ad09449837417014998cede6556e6', '资金划拨', {
   any: {},
-  classification: { doAfterGetData: classify },
+  classification: { task: '按付款和收款公司判断划拨类型', doAfterGetData: classify },
 })

@@ -26,6 +26,7 @@ export default defineForm('uf_monthts', {
   .workflow('8a8ad099601539cf01603950a0945910', '月度培训行程计划表', {
     '8a8ad099601539cf01603950391058fe': {},
     'booking-tasks': {
+      task: '提交后生成预订任务',
       submitBefore: recordBookingTasks('xcjh', ['fj', 'hotel'], ['xc', 'hotel'], ['didi', 'car']),
       writes: ['addBookingTask'],
     },

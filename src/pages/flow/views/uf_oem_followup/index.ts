@@ -25,4 +25,4 @@ async function copyOrder({ formData, find, fill }: Page) {
 /** Follows up an order with a contract manufacturer, whose delivery particulars it takes over. */
 export default followUp
   .provisional()
-  .workflow('oem-follow-up', 'OEM订单跟进', { 'order-follow-up': { hide: ['ids'], doAfterGetData: copyOrder } })
+  .workflow('oem-follow-up', 'OEM订单跟进', { 'order-follow-up': { task: '跟进OEM订单', hide: ['ids'], doAfterGetData: copyOrder } })

@@ -25,11 +25,16 @@ const watchProvince = (...places: [Place, Place]): Layout<typeof fields> => ({
 
 /** Small layouts of which we know the rules alone; each moves to its own form once that is known. */
 export default matters.provisional().workflow('other-matters', '其他事项申请', {
-  'split-ratio': { show: ['cfblzh'], edit: ['cfblzh'], submitBefore: checkSplit },
-  'reviewer-name': { show: ['dqshrname'], doAfterGetData: nameReviewer, submitBefore: ({ clear }) => clear(['dqshr', 'issm']) },
-  'next-notes': { show: keysOf(nextNotes) },
-  'heading-and-footnote': { show: ['bigTitle', 'tailnote'] },
-  'city-and-country': watchProvince('city', 'country'),
-  'country-and-city': watchProvince('country', 'city'),
-  'city-and-address': watchProvince('city', 'address'),
+  'split-ratio': { task: '填写并核对拆分比率总和', show: ['cfblzh'], edit: ['cfblzh'], submitBefore: checkSplit },
+  'reviewer-name': {
+    task: '显示当前审核人的姓名',
+    show: ['dqshrname'],
+    doAfterGetData: nameReviewer,
+    submitBefore: ({ clear }) => clear(['dqshr', 'issm']),
+  },
+  'next-notes': { task: '查看下一步说明', show: keysOf(nextNotes) },
+  'heading-and-footnote': { task: '查看标题和尾注', show: ['bigTitle', 'tailnote'] },
+  'city-and-country': { ...watchProvince('city', 'country'), task: '选择省份、城市，再选区县' },
+  'country-and-city': { ...watchProvince('country', 'city'), task: '选择省份、区县，再选城市' },
+  'city-and-address': { ...watchProvince('city', 'address'), task: '选择省份、城市，再选地址' },
 })

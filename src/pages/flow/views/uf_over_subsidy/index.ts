@@ -19,5 +19,9 @@ export default defineForm('uf_over_subsidy', {
   .outline({ amount: field.money('补贴金额') })
   .workflow('8a8ad0c367a0b4aa0167b6323a265e68', '异地工作补贴申请', {
     any: { doAfterGetData: watchCategory },
-    'place-by-category': { edit: ['category', 'newworkplace1!', 'newpsot!', 'pxd1!', 'zcgzd1!'], watchers: { category: watchCategory } },
+    'place-by-category': {
+      task: '选择补贴类别，填写相应的工作地',
+      edit: ['category', 'newworkplace1!', 'newpsot!', 'pxd1!', 'zcgzd1!'],
+      watchers: { category: watchCategory },
+    },
   })

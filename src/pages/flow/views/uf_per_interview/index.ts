@@ -36,6 +36,6 @@ function limitInterviewTypes({ userInfo, setOptions }: Page) {
 /** Records the monthly interview on an employee's performance. */
 export default interview.workflow('8a8acea865663f1401657544c76b0a7d', '绩效面谈', {
   '8a8acea865663f1401657554f7010b5c': { edit: ['sfxymt', ...record], watchers: { sfxymt: watchSfxymt } },
-  reminder: { edit: ['interviewtype'], doAfterGetData: [remind, limitInterviewTypes] },
-  'interview-type': { edit: ['interviewtype'], doAfterGetData: limitInterviewTypes },
+  reminder: { task: '选择面谈方式，并显示提醒', edit: ['interviewtype'], doAfterGetData: [remind, limitInterviewTypes] },
+  'interview-type': { task: '选择面谈方式，不显示提醒', edit: ['interviewtype'], doAfterGetData: limitInterviewTypes },
 })

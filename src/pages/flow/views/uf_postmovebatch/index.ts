@@ -22,5 +22,5 @@ async function checkCostCentres({ rows, find, refuseIf }: PageOf<typeof batch>) 
 /** Moves several employees at once, each to a cost centre that exists. */
 export default batch.workflow('8a8acee2763185900176384d97182368', '批量岗位调动', {
   any: {},
-  'cost-centre-check': { edit: ['uf_postmovebatch_sub.newcostcenterno'], submitBefore: checkCostCentres },
+  'cost-centre-check': { task: '填写并核对新的成本中心', edit: ['uf_postmovebatch_sub.newcostcenterno'], submitBefore: checkCostCentres },
 })

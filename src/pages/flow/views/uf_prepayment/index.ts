@@ -18,6 +18,7 @@ export default defineForm('uf_prepayment', {
     '8a8ad0a03c28641f013c37a7b0170ae6': {},
     '8a8ad0a03c28641f013c37a7eb5b0afa': {},
     'actual-amount': {
+      task: '填写实际付款金额',
       edit: ['actualamount'],
       submitBefore: ({ formData, refuseIf }) => {
         const [actual, payable] = [fixed(formData.actualamount, 2), fixed(formData.payamount, 2)]

@@ -60,5 +60,5 @@ async function requireSigned(page: Page) {
 export default privateCar.workflow('8a8ad094449b41570144ab18a67033ad', '私车公用申请', {
   '*': { doAfterGetData: [showAndHide, tellSigning] },
   any: {},
-  'signing-check': { submitBefore: requireSigned },
+  'signing-check': { task: '提交前检查是否已签章', submitBefore: requireSigned },
 })

@@ -10,6 +10,7 @@ export default defineForm('uf_productmarketmanage', {})
   .workflow('8a8acee27e042e21017e04c82f451211', '产品市场管理', {
     any: {},
     'last-product': {
+      task: '提交时记下最后一个产品的集团采购情况',
       submitBefore: ({ formData, rows }) => {
         formData.jtcgtext = rows('uf_productmm_cild').at(-1)?.jtcg ?? formData.jtcgtext
       },

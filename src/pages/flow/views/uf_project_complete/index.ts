@@ -34,5 +34,5 @@ async function nameProject({ formData, find, fill }: Page) {
 export default completion.workflow('8a8ad09447aec4a601483f9376a32f25', '项目完工确认流程', {
   '*': { hide: ['flag'] },
   any: {},
-  'project-and-customer': { doAfterGetData: nameProject },
+  'project-and-customer': { task: '带出项目和客户名称', doAfterGetData: nameProject },
 })

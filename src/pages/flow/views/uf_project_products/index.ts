@@ -21,5 +21,5 @@ export default defineForm('uf_project_products', {
   .outline()
   .provisional()
   .workflow('project-products', '项目产品配套申请', {
-    'products-by-report': { doAfterGetData: showWhen('reporttype', boardReport, boards, paints) },
+    'products-by-report': { task: '按报告类型查看配套产品', doAfterGetData: showWhen('reporttype', boardReport, boards, paints) },
   })

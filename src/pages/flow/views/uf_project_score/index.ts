@@ -30,6 +30,7 @@ export default defineForm('uf_project_score', {
     '*': { doAfterGetData: showWhen('xmdj', otherThan(unratedGrade), keysOf(abilities)) },
     any: {},
     'customer-rating': {
+      task: '带出客户评分',
       doAfterGetData: fillFrom(({ find, formData }) => onAnyFailure(find.customerAccount(formData.project), undefined), {
         cuspf: '',
         cuspf_name: '',

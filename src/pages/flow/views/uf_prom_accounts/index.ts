@@ -27,5 +27,5 @@ function calcTotalTaxInput({ formData: { hjje1 }, rows }: Page) {
 /** Settles the fees of a promotion, over which the tax of their invoices is spread. */
 export default fee.workflow('8a8acee27562ebdb0175684e774b5e7b', '促销结算', {
   any: {},
-  'input-tax': { doAfterGetData: calcTotalTaxInput },
+  'input-tax': { task: '核算发票的进项税', doAfterGetData: calcTotalTaxInput },
 })

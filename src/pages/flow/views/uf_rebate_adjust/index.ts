@@ -25,5 +25,5 @@ const withinBalances = ({ rows, refuseIf }: PageOf<typeof transfer>) =>
 export default transfer.workflow('8a8ad09445abdf3b0145cefed5a05e47', '返利调整', {
   // Any node may be the checking one, until its id is known.
   any: { submitBefore: withinBalances },
-  'transfer-review': {},
+  'transfer-review': { task: '只读审核返利转出和转入' },
 })

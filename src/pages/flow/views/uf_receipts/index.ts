@@ -50,6 +50,6 @@ export default receipt.workflow('8a8acee272b57a330172bad7e2fd7d51', '收款登�
     doAfterGetData: watchSerialids,
     watchers: { serialids: watchSerialids },
   },
-  'project-entry': { edit: ['sfqtxm', 'glzsht!', 'qtklclk!'], watchers: { sfqtxm: watchSfqtxm } },
-  'project-review': { doAfterGetData: watchSfqtxm },
+  'project-entry': { task: '填写关联合同或款项说明', edit: ['sfqtxm', 'glzsht!', 'qtklclk!'], watchers: { sfqtxm: watchSfqtxm } },
+  'project-review': { task: '审核关联合同或款项说明', doAfterGetData: watchSfqtxm },
 })

@@ -10,5 +10,8 @@ const declaration = defineForm('uf_rewarddeclare', {
 
 /** Declares a reward which, by its type, is for another request or for a factory. */
 export default declaration.provisional().workflow('reward-declaration', '奖励申报', {
-  'reward-type': { doAfterGetData: showBy('rewardtype', { [forRequest]: 'relateflow', [forFactory]: 'factory' }) },
+  'reward-type': {
+    task: '按奖励类型查看关联流程或工厂',
+    doAfterGetData: showBy('rewardtype', { [forRequest]: 'relateflow', [forFactory]: 'factory' }),
+  },
 })

@@ -35,6 +35,7 @@ export default scoring.workflow('8a8acee28336354201833c62c67162c7', '销售行�
     },
   },
   'first-item': {
+    task: '填写第一项评分',
     edit: ['realscore001'],
     submitBefore: ({ formData, refuseIf }) => refuseIf(num(formData.realscore001) < 0, '对不起,评分分数不能小于0分!请修改后再提交,谢谢.'),
   },

@@ -36,6 +36,10 @@ function countTotalScore({ formData }: Page) {
 
 /** Scores somebody's work by six measures. */
 export default sheet.provisional().workflow('score-sheet', '工作考核评分表', {
-  'score-sheet-with-total': { doAfterGetData: openOwnScores('d320300c7f764c7ea9024b6607dc7f42'), watch: countTotalScore },
-  'score-sheet': { hide: ['totalscore2'], doAfterGetData: openOwnScores('c3f1d0db0d144fceba3062d37fa05f1d') },
+  'score-sheet-with-total': {
+    task: '评分，并计算总分',
+    doAfterGetData: openOwnScores('d320300c7f764c7ea9024b6607dc7f42'),
+    watch: countTotalScore,
+  },
+  'score-sheet': { task: '评分，不显示总分', hide: ['totalscore2'], doAfterGetData: openOwnScores('c3f1d0db0d144fceba3062d37fa05f1d') },
 })

@@ -38,6 +38,7 @@ export default reward.workflow('8a8ad09446b42ecb0146b8650b6d4bfc', '技术服务
   '*': { doAfterGetData: showWhen('amount', Boolean, 'productamount') },
   any: {},
   reward: {
+    task: '选择关联工程项目，合计订单金额',
     edit: ['project'],
     doAfterGetData: totalOrders,
     watchers: { project: totalOrders },

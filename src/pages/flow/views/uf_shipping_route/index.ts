@@ -20,5 +20,9 @@ export default defineForm('uf_shipping_route', places)
   .outline()
   .provisional()
   .workflow('shipping-route', '运输线路申请', {
-    'route-cities': { edit: keysOf(places), watchers: { sendcity: watchSendcity, rececity: watchRececity } },
+    'route-cities': {
+      task: '选择发货和收货的城市、区县',
+      edit: keysOf(places),
+      watchers: { sendcity: watchSendcity, rececity: watchRececity },
+    },
   })

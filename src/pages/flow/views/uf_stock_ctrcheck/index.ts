@@ -68,5 +68,5 @@ export default defineForm('uf_stock_ctrcheck', {
   .outline()
   .workflow('8a8ad0a03ab9ea38013abb3375bc0d73', '采购合同评审', {
     any: { doAfterGetData: watchCtrtype },
-    'contract-type': { edit: ['ctrtype'], watchers: { ctrtype: watchCtrtype } },
+    'contract-type': { task: '选择合同类型', edit: ['ctrtype'], watchers: { ctrtype: watchCtrtype } },
   })

@@ -28,5 +28,5 @@ async function watchGysmc({ formData, valueList, fill, clear, opening }: PageOf<
 /** Passes a test standard on to suppliers. */
 export default standard.workflow('8a8ad09446dbc2090146dc94c6e3156d', '检测标准', {
   any: {},
-  'supplier-accounts': { edit: ['gysmc'], watchers: { gysmc: watchGysmc } },
+  'supplier-accounts': { task: '选择供应商，带出其账号', edit: ['gysmc'], watchers: { gysmc: watchGysmc } },
 })

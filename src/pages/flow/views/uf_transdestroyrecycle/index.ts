@@ -50,8 +50,14 @@ function deduct({ formData, rows }: Page) {
 /** The materials of a store are transferred, destroyed or recycled. */
 export default disposal.workflow('8a8ad09458e749ac01591a0167961fd7', '专卖店物料转移销毁回收', {
   any: {},
-  deduction: { edit: ['iscut', 'cusaccount', 'financedept'], watchers: { iscut: watchIscut }, submitBefore: deduct },
+  deduction: {
+    task: '填写是否扣款和客户账户',
+    edit: ['iscut', 'cusaccount', 'financedept'],
+    watchers: { iscut: watchIscut },
+    submitBefore: deduct,
+  },
   'deal-type': {
+    task: '按处理方式查看转入门店',
     doAfterGetData: showWhen('dealtype', transfers, ['uf_switchin', 'newzmdmc', 'customerin', 'zrkhcode', 'newzmd', 'newzmdtype']),
   },
 })

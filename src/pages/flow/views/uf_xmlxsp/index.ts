@@ -29,6 +29,7 @@ const showShares = showWhen('sfkbmft', isYes, ['uf_spxmtr.gsbm', 'uf_spxmtr.gsyj
 export default initiation.workflow('8a8acee272b57a330172b841d6125d42', '项目立项审批', {
   any: { doAfterGetData: showShares },
   'project-costs': {
+    task: '填写有无项目预算审批',
     edit: ['ywxmyssp'],
     doAfterGetData: [showShares, askForBudget],
   },
