@@ -1,4 +1,19 @@
-import { beside, daysBetween, defineForm, field, fixed, minus, onRefusalOnly, over, type PageOf, rounded, sumColumns, times } from '@/flow'
+import {
+  beside,
+  columnKeys,
+  daysBetween,
+  defineForm,
+  each,
+  field,
+  fixed,
+  minus,
+  over,
+  type PageOf,
+  rounded,
+  type Row,
+  sumColumns,
+  times,
+} from '@/flow'
 import { discountTypes, electronic, kinds } from './options'
 import type * as lookups from './lookups.server'
 
@@ -25,45 +40,62 @@ const bills = defineForm('uf_custbill', {
   .outline()
   .asks<typeof lookups>()
 type Page = PageOf<typeof bills>
+type Bill = Row<typeof bills.fields, 'uf_uf_custbillsub'>
 
 /** Interest to the cent, at a yearly rate that is a fraction. */
 const interestOn = (amount: string, rate: string, days: number) => fixed(over(times(amount, rate, days), 365), 2)
 /** A bill that is due already has no days left. */
 const DateDiff = (due: string, applied: string) => Math.max(0, daysBetween(applied.slice(0, 10), due))
 
-/** All bills at the rate in per cent that is set for the customer, or else for his source. Without one they stay as they are. */
-async function discountAtSetRate({ formData, rows, value }: Page) {
+/** All bills at the rate in per cent that is set for the customer, or else for his source. */
+async function discountAtSetRate({ formData, rows, value, clear }: Page) {
   const lines = rows('uf_uf_custbillsub')
-  if (formData.kinds === kinds.plain) for (const bill of lines) Object.assign(bill, { inamount: '0', interest: '0' })
+  if (formData.kinds === kinds.plain) {
+    formData.rate = ''
+    for (const bill of lines) Object.assign(bill, { inamount: '0', interest: '0' })
+  }
   if (formData.kinds !== kinds.discounted || !lines.length) return
-  const own = await onRefusalOnly(value.customerRate(formData.applier), undefined)
-  const rate = own === '' ? await onRefusalOnly(value.sourceRate(formData.source), '') : own
-  if (!rate) return
-  formData.rate = fixed(rate, 2)
+  const rate = (await value.customerRate(formData.applier)) || (await value.sourceRate(formData.source))
+  formData.rate = rate && fixed(rate, 2)
   for (const bill of lines) {
     const days = DateDiff(bill.expiredate, formData.aplytime)
-    if (isNaN(days)) continue
+    if (!rate || isNaN(days)) {
+      clear(['inamount', 'interest'], bill)
+      continue
+    }
     bill.interest = interestOn(bill.amount, over(rate, 100), days)
     bill.inamount = fixed(minus(bill.amount, bill.interest), 2)
   }
 }
 
+/** What was booked for another sum or at another rate is not booked in place of what nobody can work out. */
+function needInterest({ formData, rows, refuseIf }: Page) {
+  if (formData.kinds !== kinds.discounted) return
+  const bills = rows('uf_uf_custbillsub')
+  refuseIf(bills.length > 0 && !formData.rate, '没有有效的贴息率，无法计算贴息')
+  for (const [n, { inamount }] of bills.entries()) refuseIf(!inamount, `第${n + 1}行缺少日期，无法计算贴息`)
+}
+
 /** To the cent. */
 const returnFloat = (amount: string) => rounded(amount, 2)
 
-/** Each bill by its own discount type and rate. A discounted one that lacks a date stays as it is. */
-function watchUfUfCustbillsub({ formData, rows }: Page) {
-  for (const bill of rows('uf_uf_custbillsub')) {
-    const book = (amount: string, interest: string) => Object.assign(bill, { inamount: returnFloat(amount), txje: returnFloat(interest) })
-    const days = daysBetween(formData.aplytime.slice(0, 10), bill.expiredate)
-    if (['', discountTypes.free, discountTypes.paidApart].includes(bill.txtype)) book(bill.amount, '0')
-    else if (bill.txtype !== discountTypes.deducted) book('0', bill.txje)
-    else if (!isNaN(days)) {
-      const interest = interestOn(bill.amount, bill.rate, days)
-      book(minus(bill.amount, interest), interest)
-    }
+/** A bill by its own discount type and rate. */
+function book({ formData, clear }: Page, bill: Bill) {
+  const write = (amount: string, interest: string) => Object.assign(bill, { inamount: returnFloat(amount), txje: returnFloat(interest) })
+  const days = daysBetween(formData.aplytime.slice(0, 10), bill.expiredate)
+  if (['', discountTypes.free, discountTypes.paidApart].includes(bill.txtype)) write(bill.amount, '0')
+  else if (bill.txtype !== discountTypes.deducted) write('0', bill.txje)
+  else if (isNaN(days)) clear(['inamount', 'txje'], bill)
+  else {
+    const interest = interestOn(bill.amount, bill.rate, days)
+    write(minus(bill.amount, interest), interest)
   }
 }
+
+const needDates = ({ rows, refuseIf }: Page) =>
+  rows('uf_uf_custbillsub').forEach(({ txtype, inamount }, n) =>
+    refuseIf(txtype === discountTypes.deducted && !inamount, `第${n + 1}行缺少日期，无法扣除贴息，请核对贴息方式`),
+  )
 
 const needReceivingBanks = ({ formData, rows, refuseIf }: Page) =>
   refuseIf(formData.hptype === electronic && rows('uf_uf_custbillsub').some(bill => !bill.receivebank), '电子汇票请填写我司汇票接收行')
@@ -80,8 +112,12 @@ export default bills.workflow('8a8ad0944862cd3d01488bb117ef204a', '客户汇票�
   '8a8acee27d92bf95017d939a85b71115': {
     ...billByBill,
     edit: ['uf_uf_custbillsub.txtype', 'uf_uf_custbillsub.rate', 'uf_uf_custbillsub.receivebank'],
-    watchers: { uf_uf_custbillsub: [watchUfUfCustbillsub, sumColumns('uf_uf_custbillsub', { inamount: 'rzjehj', txje: 'txjehj' })] },
-    submitBefore: needReceivingBanks,
+    watchers: {
+      // A bill follows its own terms, so that the bank of one leaves the others as they are booked.
+      ...each(columnKeys('uf_uf_custbillsub', ['amount', 'txtype', 'rate']), book),
+      uf_uf_custbillsub: sumColumns('uf_uf_custbillsub', { inamount: 'rzjehj', txje: 'txjehj' }),
+    },
+    submitBefore: [needReceivingBanks, needDates],
   },
   '8a8acee27d939b22017d93bf35950bd7': billByBill,
   '8a8acee27d939b22017d93c0d4550c00': billByBill,
@@ -89,7 +125,7 @@ export default bills.workflow('8a8ad0944862cd3d01488bb117ef204a', '客户汇票�
   '8a8ad020489ba7400148ac2b69cd795d': atSetRate,
   '8a8ad020582cd89d015841513fde321c': atSetRate,
   '8a8ad0944862cd3d01488ba24bc91fcd': atSetRate,
-  '8a8ad0944862cd3d01488bad5885200b': { ...atSetRate, doAfterGetData: discountAtSetRate },
+  '8a8ad0944862cd3d01488bad5885200b': { ...atSetRate, doAfterGetData: discountAtSetRate, submitBefore: needInterest },
   '8a8ad0944862cd3d01488bb00d452029': atSetRate,
   '8a8ad0944862cd3d01488bc3de642251': atSetRate,
   '8a8ad0944862cd3d01488bc43f022260': atSetRate,

@@ -6,15 +6,16 @@ import { discountTypes, electronic, kinds } from './options'
 const refused = () => Promise.reject(new Error('refused'))
 const untouched = ['9', '1', '2']
 
-it.each<[string, string, string, () => unknown, () => unknown, string[]]>([
+it.each<[string, string, string, () => unknown, () => unknown, string[], boolean?]>([
   ["the customer's rate", kinds.discounted, '2021-03-15', () => '4.8', () => '6', ['4.80', '96.00', '9904.00']],
   ["the source's rate", kinds.discounted, '2021-03-15', () => '', () => '6', ['6.00', '120.00', '9880.00']],
   ['due already', kinds.discounted, '2020-12-01', () => '4.8', () => '', ['4.80', '0.00', '10000.00']],
-  ['no rate', kinds.discounted, '2021-03-15', () => '', () => '', untouched],
-  ["the customer's rate unknown", kinds.discounted, '2021-03-15', refused, () => '6', untouched],
-  ['not discounted', kinds.plain, '2021-03-15', () => '4.8', () => '', ['9', '0', '0']],
+  ['no rate in force', kinds.discounted, '2021-03-15', () => '', () => '', ['', '', ''], false],
+  ['no date', kinds.discounted, '', () => '4.8', () => '', ['4.80', '', ''], false],
+  ["the customer's rate unknown", kinds.discounted, '2021-03-15', refused, () => '6', untouched, false],
+  ['not discounted', kinds.plain, '2021-03-15', () => '4.8', () => '', ['', '0', '0']],
   ['another kind', 'other', '2021-03-15', () => '4.8', () => '', untouched],
-])('discounts at the set rate: %s', async (_, kinds, expiredate, customerRate, sourceRate, expected) => {
+])('discounts at the set rate: %s', async (_, kinds, expiredate, customerRate, sourceRate, expected, passes = true) => {
   const { formData, submit } = await openLayout(form, '8a8ad0944862cd3d01488bad5885200b', {
     main: { kinds, aplytime: '2021-01-01 16:30:00', rate: '9' },
     tables: { uf_uf_custbillsub: [{ id: '1', amount: '10000', expiredate, interest: '1', inamount: '2' }] },
@@ -22,7 +23,7 @@ it.each<[string, string, string, () => unknown, () => unknown, string[]]>([
   })
   const [{ interest, inamount }] = formData.uf_uf_custbillsub
   expect([formData.rate, interest, inamount]).toEqual(expected)
-  expect(await submit()).toBe(true)
+  expect(await submit()).toBe(passes)
 })
 
 const billByBill = '8a8acee27d92bf95017d939a85b71115'
@@ -54,6 +55,24 @@ it('leaves a bill as it is booked until the approver changes one', async () => {
   expect([await submit(), saved]).toEqual([true, []])
   await edit({ txtype: discountTypes.free }, formData.uf_uf_custbillsub[0])
   expect(formData).toMatchObject({ rzjehj: '90', uf_uf_custbillsub: [{ inamount: '90' }] })
+})
+
+it('takes the discount of a bill as the bank has charged it, until its terms change, and books none without a date', async () => {
+  const bill = { amount: '10000', rate: '0.03', txtype: discountTypes.free, inamount: '10000', txje: '0' }
+  const { formData, edit, submit, said } = await openLayout(form, billByBill, {
+    main: { aplytime: '2024-01-01' },
+    tables: {
+      uf_uf_custbillsub: [
+        { ...bill, id: 'a', expiredate: '' },
+        { ...bill, id: 'b', expiredate: '2024-07-01', txtype: discountTypes.deducted, inamount: '9849.90', txje: '150.10' },
+      ],
+    },
+  })
+  const [undated, charged] = formData.uf_uf_custbillsub
+  await edit({ receivebank: 'bank' }, undated)
+  expect(charged.inamount).toBe('9849.90')
+  await edit({ txtype: discountTypes.deducted }, undated)
+  expect([undated.inamount, await submit(), said]).toEqual(['', false, ['第1行缺少日期，无法扣除贴息，请核对贴息方式']])
 })
 
 it.each([

@@ -1,5 +1,5 @@
-import { given, isYes, onAnyFailure } from '@/flow'
-import { openIfMissing, type Step } from './node'
+import { isYes, onAnyFailure } from '@/flow'
+import { needed, openIfMissing, type Step } from './node'
 
 /** The words of a node for each state of the signing. */
 interface Texts {
@@ -35,5 +35,5 @@ export const linkAgreement = (old?: 'emptied'): Step => ({
       require('relateprintno')
     },
   ],
-  checks: [given('sellcredittype', '赊销类型不能为空!')],
+  checks: [needed('sellcredittype', '赊销类型不能为空!')],
 })

@@ -2,18 +2,21 @@ import { given, num, plus } from '@/flow'
 import { organisedBy, saleTypes } from '../shared/creditSales'
 import type { Page } from './fields'
 import { findCreditAmount, totalWith } from './liveCredit'
-import { type Check, openIfMissing, type Step } from './node'
+import { type Check, needed, openIfMissing, type Step } from './node'
 
 /* The nodes word the same check with other punctuation, so that is an argument. */
 
-const all =
-  (...checks: Check[]): Check =>
-  async page => {
-    for (const check of checks) await check(page)
-  }
+const needsOf = (checks: Check[]) => checks.flatMap(({ needs = [] }) => needs)
+const all = (...checks: Check[]): Check =>
+  Object.assign(
+    async (page: Page) => {
+      for (const check of checks) await check(page)
+    },
+    { needs: needsOf(checks) },
+  )
 const deciding =
   (step: Step) =>
-  (...checks: Check[]): Step => ({ ...step, prepare: [openIfMissing('lastfinishratio')], checks })
+  (...checks: Check[]): Step => ({ ...step, prepare: [openIfMissing(...needsOf(checks))], checks })
 
 /** A node of the division, with its checks in their order. */
 export const approves = deciding({ edit: ['ratifycreditamount'] })
@@ -24,7 +27,7 @@ export const withinApplied = (mark = '!') =>
   all(
     given('ratifycreditamount', `批准额度不能为空${mark}`),
     ({ formData, refuseIf }) => refuseIf(num(formData.ratifycreditamount) <= 0, `批准额度必须>0${mark}`),
-    given('applycreditamount', '经销商申请额度不能为空!'),
+    needed('applycreditamount', '经销商申请额度不能为空!'),
     ({ formData, refuseIf }) =>
       refuseIf(num(formData.ratifycreditamount) > num(formData.applycreditamount), `批准额度不能超过经销商申请额度${mark}`),
   )
@@ -34,7 +37,7 @@ export const withinSuggested: Check = ({ formData: { ratifycreditamount, suggcre
 
 /** A line against a mortgage uses up none of the credit that is available. */
 export const withinAvailable = (mark = '!', only?: keyof typeof organisedBy) =>
-  all(given('availcreditamount', `尚可用额度不能为空${mark}`), ({ formData, refuseIf }) => {
+  all(needed('availcreditamount', `尚可用额度不能为空${mark}`), ({ formData, refuseIf }) => {
     if (formData.sellcredittype !== saleTypes.unsecured || (only && formData.creditorgtype !== organisedBy[only])) return
     refuseIf(num(formData.ratifycreditamount) > num(formData.availcreditamount), '批准额度必须<=尚可用额度!')
   })
@@ -61,7 +64,7 @@ export async function coversOverdue({ formData, confirm }: Page) {
   if (num(formData.suggcreditamount) < num(formData.overdueamount)) await confirm('建议额度 < 逾期欠款,你确定要提交吗?')
 }
 
-export const achievementGiven = (mark = '!'): Check => given('lastfinishratio', `上年达成率不能为空${mark}`)
+export const achievementGiven = (mark = '!'): Check => needed('lastfinishratio', `上年达成率不能为空${mark}`)
 
 export const achieved = (question = '上年达成率<70%,你确定要提交吗?') =>
   all(achievementGiven(), ({ formData, confirm }) => num(formData.lastfinishratio) < 70 && confirm(question))
@@ -82,10 +85,9 @@ export const skipIfSmall = (decided: 'ratifycreditamount' | 'suggcreditamount'):
       const { formData, fill, answer } = page
       const amount = formData[decided]
       const skips = num(amount) < num(formData.hjjycredited) && formData.sellcredittype !== saleTypes.secured
-      if (skips) {
-        const authedtotalcredit = totalWith(amount, page, await findCreditAmount(page))
-        fill({ authcreditamount: amount, authvalidenddate: formData.validenddate, authedtotalcredit })
-      }
+      const authedtotalcredit = skips ? totalWith(amount, page, await findCreditAmount(page)) : ''
+      // What was authorised here before does not stand for what the later nodes decide.
+      fill({ authcreditamount: skips ? amount : '', authvalidenddate: skips ? formData.validenddate : '', authedtotalcredit })
       answer('isskip', skips)
     },
   ],

@@ -49,7 +49,7 @@ function addUp(page: Page) {
 }
 
 async function workOutCreditable(page: Page, manner: Manner) {
-  const { formData } = page
+  const { formData, clear } = page
   const lines = page.rows(table)
   if (!lines.length) return
   const rating = await ratingRatio(page)
@@ -57,9 +57,16 @@ async function workOutCreditable(page: Page, manner: Manner) {
   if (isPerRow(page)) {
     const amounts = await Promise.all(lines.map(row => creditable(row.contractity)))
     for (const [n, row] of lines.entries()) row.ksxje = amounts[n]!
-  } else formData.ksxzje = await creditable(formData.depththj)
+    clear(['ksxzje', 'cgjyzyez'])
+  } else {
+    formData.ksxzje = await creditable(formData.depththj)
+    for (const row of lines) clear(['ksxje', 'cgjyed'], row)
+  }
   addUp(page)
 }
+
+/** What the line changes by, when it becomes this. */
+const adjust = ({ formData }: Page, amount: string) => (formData.modifcreditamount = fixed(minus(amount, formData.lastcreditamount), 2))
 
 /**
  * What an earlier node approved for the dealer's own division is what this one starts from, and its amount follows that row.
@@ -67,11 +74,14 @@ async function workOutCreditable(page: Page, manner: Manner) {
  */
 const takeOwnRow =
   (decides: Amount) =>
-  ({ formData, originalFormData, opening }: Page, { dept, spsxed }: DivisionRow) => {
+  (page: Page, { dept, spsxed }: DivisionRow) => {
+    const { formData, originalFormData, opening } = page
     const isDecided = opening && decides !== 'ratifycreditamount' && num(originalFormData[decides])
     if (dept !== formData.distrdept || isDecided) return
+    // The opening takes the approved amount from the row, too.
+    if (decides !== 'authcreditamount') formData.ratifycreditamount = spsxed
     formData[decides] = spsxed
-    formData.modifcreditamount = fixed(minus(spsxed, formData.lastcreditamount), 2)
+    adjust(page, spsxed)
   }
 /** What the division approves stands in its row, too, where the next node finds it. */
 function noteApproved({ formData, rows, opening }: Page) {
@@ -98,6 +108,8 @@ export const totalQuantity: Step = { prepare: [watchUfSxxmzmxlszx], watchers: { 
 function watchApplycreditamount(page: Page) {
   const { formData, rows, opening } = page
   const lines = rows(table)
+  // On opening, the dealer's own row decides.
+  if (!opening || !lines.length) adjust(page, formData.applycreditamount)
   if (opening || !lines.length) return
   addUp(page)
   // These divisions then keep the last row's amount here, not the total.

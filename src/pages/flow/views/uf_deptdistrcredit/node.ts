@@ -1,9 +1,11 @@
-import { type Key, keysOf, type Layout, type Rule } from '@/flow'
+import { given, type Key, keysOf, type Layout, type Rule } from '@/flow'
 import { type Fields, form, type Page } from './fields'
 import type * as lookups from './lookups.server'
 
 type Node = Layout<Fields, typeof lookups>
-export type Check = Rule<Page>
+export type Check = Rule<Page> & { needs?: Needed[] }
+/** What a check insists on, though it is not the node's to decide. */
+type Needed = 'lastfinishratio' | 'sellcredittype' | 'applycreditamount' | 'availcreditamount'
 
 /** One thing that a node does, with the fields that it needs. */
 export interface Step extends Pick<Node, 'show' | 'edit' | 'hideButtons' | 'watchers'> {
@@ -50,8 +52,10 @@ export function node(...steps: Step[]): Node {
   }
 }
 
-/** A value that a check insists on may be entered where the request came without it. */
+/** Refuses without a value that `openIfMissing` has opened then. */
+export const needed = (key: Needed, message: string): Check => Object.assign(given(key, message), { needs: [key] })
+/** What checks insist on may be entered where the request came without it. */
 export const openIfMissing =
-  (key: 'lastfinishratio' | 'sellcredittype') =>
+  (...keys: Needed[]) =>
   ({ formData, edit }: Page) =>
-    edit(key, !formData[key])
+    edit(keys.filter(key => !formData[key]))

@@ -119,7 +119,11 @@ export const sample: Sample = {
     '8a8acee27b804b71017b81cdfdf47107': { main: { ratifycreditamount: 260000 } },
     '8a8acee271082b9301710981547109f5': withRows(['', ''], { ratifycreditamount: '', creditorgtype: organisedBy.bigRegion }),
     '8a8acee271082b930171097e301f07ac': withRows([280000, 100000], { depththj: 150 }),
-    '8a8acee271082b9301710980ddef09a6': withRows([280000, 100000], { distrdept: waterproofing, lastcreditamount: 80000 }),
+    '8a8acee271082b9301710980ddef09a6': withRows([280000, 100000], {
+      distrdept: waterproofing,
+      lastcreditamount: 80000,
+      modifcreditamount: 220000,
+    }),
     '8a8acee271082b9301710980641d094d': withRows([280000, 100000], { overdueamount: '' }),
     '8a8acee271082b930171098379870b46': toSuggest,
     '8a8acee2782453af01782535f8ab26ec': toSuggest,

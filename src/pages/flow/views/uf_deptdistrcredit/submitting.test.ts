@@ -79,16 +79,36 @@ it.each([
 
 const skipped = { id: 'main', isskip: yes, authcreditamount: '200', authvalidenddate: '2024-12-25', authedtotalcredit: '450.3' }
 const passedOn = { id: 'main', isskip: no }
+const before = { isskip: yes, authcreditamount: '220', authvalidenddate: '2024-12-25', authedtotalcredit: '470.3' }
 it.each([
   ['18db', { hjjycredited: 201, suggcreditamount: 999 }, skipped],
   ['7dce', { hjjycredited: 201, ratifycreditamount: 300 }, skipped],
   ['18db', { hjjycredited: 200 }, passedOn],
   ['18db', { hjjycredited: '' }, passedOn],
+  ['18db', { hjjycredited: 200, ...before }, { ...passedOn, authcreditamount: '', authvalidenddate: '', authedtotalcredit: '' }],
   ['7dce', { hjjycredited: 201, ...secured }, passedOn],
 ])('skips the later nodes for a small line without a mortgage: %s %o', async (layout, main, values) => {
   const { submit, saved } = await open(layout, main)
   expect(await submit()).toBe(true)
   expect(Object.assign({}, ...saved[0]![0]!.columns.map(({ fieldtype: _type, setnull: _null, ...cell }) => cell))).toEqual(values)
+})
+
+it.each([
+  ['14e8', 'availcreditamount', '500', ['尚可用额度不能为空!']],
+  ['07ac', 'availcreditamount', '500', ['尚可用额度不能为空!']],
+  ['09f5', 'applycreditamount', '400', ['经销商申请额度不能为空!']],
+  ['0fc5', 'lastfinishratio', '80', ['上年达成率不能为空!']],
+])('lets whoever is refused at %s enter the missing %s', async (layout, key, value, refusals) => {
+  const { page, edit, submit, said } = await open(layout, { [key]: '' })
+  expect([await submit(), said, page.fault?.key]).toEqual([false, refusals, key])
+  await edit({ [key]: value })
+  expect(await submit()).toBe(true)
+})
+
+it('lets the adjustment follow the applied amount', async () => {
+  const { edit, formData } = await open('07ac', { ratifycreditamount: '350' })
+  await edit({ applycreditamount: '400' })
+  expect(formData.modifcreditamount).toBe('360.00')
 })
 
 it.each(['18db', '0a27'])('does not take lines that could not be read for none at %s', async layout => {
