@@ -1,5 +1,5 @@
 import { appraisal, type Node, nodes, type Page } from './fields'
-import { checkBmi, checkScores, settleResult, warnOfHighTotal, watchUfAssessChild } from './rules'
+import { carryOver, checkBmi, checkScores, settleResult, warnOfHighTotal, watchUfAssessChild } from './rules'
 
 const column = (node: Node) => `uf_assess_child.${node}` as const
 /** A node fills its own column; those of later nodes are left out. */
@@ -8,7 +8,7 @@ function scoring(node: Node, { open = [], opening = [] }: { open?: 'sjpg'[]; ope
   return {
     edit: [column(node), ...open],
     hide: nodes.slice(nodes.indexOf(node) + 1).map(column),
-    doAfterGetData: [addUp, ...opening],
+    doAfterGetData: [carryOver(node), addUp, ...opening],
     watchers: { uf_assess_child: addUp },
   }
 }

@@ -6,11 +6,17 @@ const carriedFrom: Partial<Record<Node, Node[]>> = { rlpg: ['sljpg', 'glrpg'], r
 /** The first three nodes total their own column, and keep the average total. */
 const nodeTotals = { sjpg: 'sjzf', glrpg: 'glrzf', sljpg: 'sljzf' } as const
 
-/** Carries scores over, averages each row over the nodes so far, and then totals the columns. */
+/** Once: a score that he deletes is not to come back while he types another. */
+export const carryOver =
+  (node: Node) =>
+  ({ rows }: Page) => {
+    for (const row of rows('uf_assess_child')) row[node] ||= carriedFrom[node]?.map(column => row[column]).find(Boolean) ?? ''
+  }
+
+/** Averages each row over the nodes so far, and then totals the columns. */
 export const watchUfAssessChild = (node: Node) => (page: Page) => {
   const counted = nodes.slice(0, nodes.indexOf(node) + 1)
   for (const row of page.rows('uf_assess_child')) {
-    row[node] ||= carriedFrom[node]?.map(column => row[column]).find(Boolean) ?? ''
     const scores = counted.map(column => row[column]).filter(Boolean)
     if (node === 'sjpg') scores.push(row.zp)
     row.average = scores.length ? fixed(mean(...scores), 2) : ''

@@ -32,6 +32,15 @@ it.each<[Node, object, object, object]>([
   expect(formData).toMatchObject({ ...totals, uf_assess_child: [becomes] })
 })
 
+it('carries no score over again that was deleted', async () => {
+  const { edit, formData } = await open('rlpg', [{ sjpg: 5, sljpg: 5 }])
+  const [row] = formData.uf_assess_child
+  await edit({ rlpg: '' }, row)
+  expect(row).toMatchObject({ rlpg: '', average: '5.00' })
+  await edit({ rlpg: '8' }, row)
+  expect(row).toMatchObject({ rlpg: '8', average: '6.00' })
+})
+
 it('has the new averages in its totals after one entry', async () => {
   const { edit, formData } = await open('sjpg', [{ zp: 8 }, { zp: 6, sjpg: 6.2 }])
   await edit({ sjpg: '9' }, formData.uf_assess_child[0])

@@ -16,9 +16,10 @@ it.each([
   expect([await submit(), said]).toEqual([!refusals.length, refusals])
 })
 
-it('names the departments of the responsible people as they arrive, and not anew', async () => {
+it('names the departments of the responsible people', async () => {
   const unitOf = (people: string) => people.split(',').map(id => ({ id: `of-${id}`, objname: `${id}部` }))
   const { formData, edit } = await openLayout(form, routing, { main: { staffno: 'a,b' }, lookups: { unitOf } })
-  await edit({ staffno: 'c' })
   expect(formData).toMatchObject({ staffdept: 'of-a,of-b', staffdept_name: 'a部,b部' })
+  await edit({ staffno: 'c' })
+  expect(formData).toMatchObject({ staffdept: 'of-c', staffdept_name: 'c部' })
 })

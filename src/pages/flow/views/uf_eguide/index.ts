@@ -1,4 +1,4 @@
-import { beside, defineForm, field, keysOf, type PageOf } from '@/flow'
+import { beside, defineForm, field, keysOf, type PageOf, type Row } from '@/flow'
 
 /** The points that each evaluation is worth. */
 const pointsOf: Record<string, string> = {
@@ -55,6 +55,11 @@ function watchUfEguideList({ formData, rows, toast }: Page) {
   formData.finalscore = String((sum * 100) % most ? (sum / most) * 100 : (sum * 100) / most)
 }
 
+/** Points that an evaluation gave go with it. */
+function dropPoints(_: Page, task: Row<typeof guide.fields, 'uf_eguide_list'>) {
+  if (!task.evaluation) task.evaluationscore = ''
+}
+
 const scores = ['uf_eguide_list.evaluation', 'uf_eguide_list.evaluationscore'] as const
 const unscored = { hide: [...scores, 'finalscore'] } as const
 
@@ -69,7 +74,7 @@ export default guide.workflow('8a8ad0945118132b015128d84c510035', '新员工入�
   '8a8ad0945118132b015128bedbae7f52': {
     edit: scores,
     doAfterGetData: watchUfEguideList,
-    watchers: { uf_eguide_list: watchUfEguideList },
+    watchers: { uf_eguide_list: watchUfEguideList, 'uf_eguide_list.evaluation': dropPoints },
   },
   '8a8ad0945118132b015128c32b327f96': {},
   '8a8ad0945118132b015128cd83930004': {},

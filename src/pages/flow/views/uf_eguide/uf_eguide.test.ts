@@ -25,11 +25,13 @@ it.each([
   expect([formData.finalscore, [...new Set(said)]]).toEqual([finalscore, warnings])
 })
 
-it('puts the points of a chosen evaluation over a typed score', async () => {
+it('puts the points of a chosen evaluation over a typed score, until it is taken back', async () => {
   const { formData, edit } = await score('5')
   const [task] = formData.uf_eguide_list
   await edit({ evaluation: '8a8acea864e947420164f072caa61909' }, task)
   expect([task.evaluationscore, formData.finalscore]).toEqual(['2', '40'])
+  await edit({ evaluation: '' }, task)
+  expect([task.evaluationscore, formData.finalscore]).toEqual(['', '0'])
 })
 
 it.each([

@@ -44,7 +44,7 @@ export const formula = defineForm('uf_productformula2', {
     issuccess: field.text('同步结果'),
     sversion: field.text('SAP版本'),
   }),
-  /** The components as they are stored; what shows is `uf_bom2_data`. */
+  /** The components as they are stored. Where they are only read, `uf_bom2_data` shows in their place. */
   uf_bom2: field.table('组件', { ...component, related: field.select('成本核算相关') }),
   uf_bom2_data: field.table('组件明细', component, { saved: false }),
 })

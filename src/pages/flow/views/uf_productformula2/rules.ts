@@ -17,7 +17,7 @@ export async function getDetailHTML({ find, setRows }: Page) {
 }
 
 /** Whether every component says how it counts for costing. */
-const isCheckBom = ({ rows }: Page) => rows('uf_bom2_data').every(({ related }) => related)
+const isCheckBom = ({ rows }: Page) => rows('uf_bom2').every(({ related }) => related)
 export const checkCosting = (page: Page) => page.refuseIf(!isCheckBom(page), '成本核算相关不能为空', 'alert')
 
 export function checkOpinion({ formData, opinion, refuseIf }: Page) {
@@ -26,7 +26,7 @@ export function checkOpinion({ formData, opinion, refuseIf }: Page) {
 }
 
 export function checkComponents({ formData, rows, refuseIf }: Page) {
-  for (const { factory, comno } of rows('uf_bom2_data'))
+  for (const { factory, comno } of rows('uf_bom2'))
     refuseIf(
       comno === formData.materialcode,
       `工厂[${factory}]的组件编号[${comno}]与主件编号重复,工厂[${factory}]的组件编号与物料编码重复！`,

@@ -39,15 +39,7 @@ const pigment = {
 }
 
 export const sample: Sample = {
-  lookupsOnlyFill: {
-    except: [
-      '8a8ad0f86503d72201650afb43af545f',
-      '8a8ad0b9690b7e48016925150ac61918',
-      '8a8ad0f86503d722016509ad57f6374e',
-      '8a8ad0f86503d722016509c456b95027',
-      '8a8ad0f86627f4860166379ac7c7180d',
-    ],
-  },
+  lookupsOnlyFill: { except: ['8a8ad0b9690b7e48016925150ac61918'] },
   main: {
     title: '弹性外墙涂料配方调整',
     reason: '更换乳液供应商，用量相应调整',

@@ -28,9 +28,19 @@ describe('the checks', () => {
       ['工厂[1200]的组件编号[300]与主件编号重复,工厂[1200]的组件编号与物料编码重复！'],
     ],
   ])('%s with %j, an opinion of %i characters and %j', async (layout, main, length, line, refusals) => {
-    const lookups = { components: () => [{ ...sound, id: 'first' }, line] }
-    const { submit, said, saved } = await openLayout(form, layout, { main: { materialcode, ...main }, lookups })
+    const tables = { uf_bom2: [{ ...sound, id: 'first' }, line] }
+    const { submit, said, saved } = await openLayout(form, layout, { main: { materialcode, ...main }, tables })
     expect([await submit('字'.repeat(length)), said, saved]).toEqual([!refusals.length, refusals, []])
+  })
+
+  it('lets whoever is refused for an incomplete costing complete it', async () => {
+    const { submit, edit, formData, saved } = await openLayout(form, costing, {
+      main: { materialcode, sfgl: '8a8ad0f8644639a50164494773105c79' },
+      tables: { uf_bom2: [sound, uncosted] },
+    })
+    expect(await submit()).toBe(false)
+    await edit({ related: 'full' }, formData.uf_bom2[1])
+    expect([await submit(), saved.flat().map(valuesOf)]).toEqual([true, [{ id: 'other', related: 'full' }]])
   })
 
   it.each([
@@ -41,14 +51,6 @@ describe('the checks', () => {
   ])('a base quantity of "%s" passes: %s', async (basicamount, passes) => {
     const { submit } = await openLayout(form, bill, { main: { materialcode }, tables: { uf_factorybom: [{ id: 'head', basicamount }] } })
     expect(await submit()).toBe(passes)
-  })
-
-  it.each([
-    [bill, false],
-    [opinionOnly, true],
-  ])('without the components %s is submitted: %s', async (layout, passes) => {
-    const { submit } = await openLayout(form, layout, { main: { materialcode }, lookups: { components: refused } })
-    expect(await submit('字'.repeat(50))).toBe(passes)
   })
 })
 
