@@ -1,11 +1,17 @@
 import type { IconName } from './icons'
 
-/** Where a mark stands over the page: beside the control that it means. */
+/** Where a mark stands over the page. */
 type Place = 'top' | 'top-right' | 'centre' | 'left' | 'right'
+interface Mark {
+  icon: IconName
+  place: Place
+  /** A selector of the control that it means: it stands on that, wherever it shows. */
+  on?: string
+}
 interface GuideStep {
   title: string
   text: string
-  marks: { icon: IconName; place: Place }[]
+  marks: Mark[]
   /** The words stand at the top: in the middle they would cover what they speak of. */
   high?: boolean
   /** The page that the step speaks of. */
@@ -15,17 +21,21 @@ interface GuideStep {
 /** What a page tells at its first use. */
 export const guides: Record<string, GuideStep[]> = {
   seeIndexGuide: [
-    { title: '想找什么，搜一下', text: '应用、公告、同事，都能在顶部的搜索框里找到。', marks: [{ icon: 'search', place: 'top' }] },
+    {
+      title: '想找什么，搜一下',
+      text: '应用、公告、同事，都能在顶部的搜索框里找到。',
+      marks: [{ icon: 'search', place: 'top', on: '.home-search .icon' }],
+    },
     {
       title: '消息都在这里',
       text: '待办提醒、公司公告和其他系统的消息，点右上角的铃铛查看。',
-      marks: [{ icon: 'bell', place: 'top-right' }],
+      marks: [{ icon: 'bell', place: 'top-right', on: '.home-news .icon' }],
       link: { text: '查看消息', path: '/pages/news/news' },
     },
     {
       title: '把常用的放在首页',
       text: '点“添加常用”，挑选每天都会用到的应用。',
-      marks: [{ icon: 'add', place: 'centre' }],
+      marks: [{ icon: 'add', place: 'centre', on: '.home-tools .van-swipe-item:first-child .pale' }],
       high: true,
       link: { text: '去添加', path: '/pages/index/addTool/addTool' },
     },
@@ -44,8 +54,8 @@ export const guides: Record<string, GuideStep[]> = {
       title: '拖一拖，换位置',
       text: '按住右侧的拖动条上下移动，点左侧的减号移除。改好后别忘了保存。',
       marks: [
-        { icon: 'minus', place: 'left' },
-        { icon: 'drag', place: 'right' },
+        { icon: 'minus', place: 'left', on: '.drag-remove .icon' },
+        { icon: 'drag', place: 'right', on: '.drag-handle .icon' },
       ],
     },
   ],

@@ -24,6 +24,8 @@ interface Notices {
   refreshFlowCount: void
   /** A request was forwarded. */
   transmitSuccess: { requestid: string }
+  /** A request was put into the user's collection, or taken out of it. */
+  requestCollected: { requestid: string; collected: boolean }
   /** A contract was approved or returned. */
   contractSub: { requestid: string }
   scheduleLiked: { requestid: string; liked: boolean }

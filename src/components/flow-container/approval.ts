@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { closePage, navigateTo, toast, usePage } from '@/runtime'
+import { closePage, navigateTo, notify, toast, usePage } from '@/runtime'
 import { confirmSync } from '@/utils/common'
 import { handled } from '@/utils/handled'
 import { api, request } from '@/utils/request'
@@ -101,6 +101,7 @@ export function useApproval(
     async collect() {
       if (!(await call(api.collectFlow, { operatetype: state.collected ? 'D' : 'A' }))) return
       state.collected = !state.collected
+      notify('requestCollected', { requestid, collected: state.collected })
       toast(state.collected ? '收藏成功' : '已取消收藏')
     },
     forward: () => navigateTo(`/pages/mailList/personnelList?${new URLSearchParams({ type: 'transmit', requestid })}`),

@@ -9,6 +9,8 @@ export interface Paginator<Row> {
   status: 'more' | 'loading' | 'ended' | 'failed'
   /** The rows answer an earlier question, and the new ones are on their way. */
   stale: boolean
+  /** How often all rows were replaced. */
+  renewals: number
   /** Loads what follows, or tries again what failed. */
   next(): Promise<void>
   /** Asks the same again from the start; the rows stay until the new ones arrive. */
@@ -54,6 +56,7 @@ export function paginator<Row extends object>(
       const kept = replace ? [] : list.rows
       const known = new Set([...gone, ...kept.map(key)])
       list.rows = [...kept, ...found.filter(row => !known.has(key(row)))]
+      if (replace) list.renewals++
       read = page * size - gone.size
       list.status = found.length < shortest ? 'ended' : 'more'
     } catch (fault) {
@@ -70,6 +73,7 @@ export function paginator<Row extends object>(
     rows: [],
     status: 'more',
     stale: false,
+    renewals: 0,
     next: () => ask(Math.floor(read / size) + 1),
     refresh: () => ask(1, true),
     reset() {

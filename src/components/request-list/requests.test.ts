@@ -82,6 +82,7 @@ async function open(settings: RequestsOf = { type: '1' }) {
     ids: () => model.list.rows.map(({ requestid }) => Number(requestid)),
     row: (id: number) => model.list.rows.find(({ requestid }) => requestid === String(id))!,
     leave: () => (tell(page, 'unload'), counted),
+    counted: () => counted,
   }
 }
 const upTo = (length: number) => Array.from({ length }, (_, n) => n)
@@ -133,6 +134,12 @@ test('only a to-do list that changed has the count refreshed', async () => {
   const { leave } = await open({ type: '2' })
   notify('flowSubSuccess', { requestid: '1' })
   expect(leave()).toBe(0)
+
+  const late = await open()
+  const answered = late.slideClick(late.row(2))
+  expect(late.leave()).toBe(0)
+  await answered
+  expect(late.counted()).toBe(1)
 })
 
 test('what was handled stays among one’s own requests, in its place', async () => {

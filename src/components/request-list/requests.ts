@@ -46,18 +46,24 @@ export function requests({ type, workflowids }: RequestsOf) {
   if (todo) void filters.load().catch(() => {})
 
   let changed = false
+  let left = false
   /** Something was handled: the rows of it are gone from the server's list. */
   function recount() {
     changed = true
-    if (todo) void filters.load().catch(() => {})
+    if (!todo) return
+    // The answer to a swipe may come when the home page has counted already.
+    if (left) notify('refreshFlowCount')
+    else void filters.load().catch(() => {})
   }
   onNotice('flowSubSuccess', ({ requestid }) => {
+    if (left) return
     // Other lists may go on to hold what was handled, such as one's own requests.
     if (todo && list.rows.some(row => row.requestid === requestid)) list.remove(requestid)
     else void list.refresh()
     recount()
   })
   onUnload(() => {
+    left = true
     if (todo && changed) notify('refreshFlowCount')
   })
 

@@ -3,13 +3,20 @@ import { defineForm, field } from '..'
 import { openLayout, silence } from '../testing'
 import { validate } from './validate'
 
-const fields = { sum: field.money('金额'), paid: field.money('付款金额'), limit: field.money('额度') }
+const fields = {
+  sum: field.money('金额'),
+  paid: field.money('付款金额'),
+  limit: field.money('额度'),
+  uf_lines: field.table('明细', { content: field.text('内容') }),
+}
 
 it.each([
   ['付款金额不能超过额度', 'paid'],
   ['金额不能为负', 'sum'],
-  ['额度已用完', undefined],
-])('a rule that refuses with "%s" leads to the open field %s', async (message, key) => {
+  ['明细与总额不相等', 'uf_lines'],
+  ['额度已用完', ''],
+  ['不可行，请退回发起人!', undefined],
+])('a rule that refuses with "%s" leads to the open field, the table or the form: %s', async (message, key) => {
   const form = defineForm('uf_test', fields).workflow('w', '付款', {
     node: { edit: ['sum', 'paid'], submitBefore: ({ refuse }) => refuse(message) },
   })
@@ -51,8 +58,8 @@ it.each([
   ['经理拜访表第1行内容不能少于50字', 'uf_second c content'],
   ['经理拜访表第1行写得太短', 'uf_second c content'],
   ['第(2)项预算已经变化', 'uf_first b budget'],
-  ['第1行有误', undefined],
-  ['第9行的内容有误', undefined],
+  ['第1行有误', 'undefined main '],
+  ['第9行的内容有误', 'undefined main '],
 ])('a rule that refuses with "%s" leads to the cell %s', async (message, cell) => {
   const form = defineForm('uf_test', tables).workflow('w', '拜访', {
     node: { edit: ['account', 'uf_first.account', 'uf_first.content', 'uf_second.content'], submitBefore: ({ refuse }) => refuse(message) },

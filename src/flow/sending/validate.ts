@@ -42,6 +42,7 @@ export interface Fault {
   message: string
   /** The form's data, or a row of `table`. */
   record: Record<string, any>
+  /** Of a field, a column or a whole table; empty when the fault lies in the form as a whole. */
   key: string
   table?: string
 }
@@ -87,20 +88,31 @@ const namedIn = <I extends Item>(message: string, items: I[]) =>
 const shown = <I extends Item>(items: I[]) => items.filter(({ isHidden }) => !isHidden)
 const open = <I extends Item>(items: I[]) => shown(items).filter(({ type, disabled }) => type !== 'table' && !disabled)
 
-/** A rule refuses in words alone. They mean the open field whose label they hold or, with "第2行", a cell of that row. */
-export function faultNamedIn(message: string, items: Item[], data: Record<string, any>, rows: Rows): Fault | undefined {
-  const line = /第(\d+)行|第\((\d+)\)项/.exec(message)
-  if (!line) return namedIn(message, open(items)).map(({ key }) => ({ message, record: data, key }))[0]
+/** The names of calls and questions, at which a rule may end too, are no sentence. And who is to return a request does that beside its form. */
+const speaksOfForm = (message: string) => /\p{Script=Han}/u.test(message) && !message.includes('请退回')
 
-  const at = Number(line[1] ?? line[2]) - 1
+/**
+ * A rule refuses in words alone. They mean the open field whose label they hold or, with "第2行", a cell of that row.
+ * All others, as of rows that don't add up, mean the table that they name, or the form as a whole.
+ */
+export function faultNamedIn(message: string, items: Item[], data: Record<string, any>, rows: Rows): Fault | undefined {
   const tables = shown(items).filter(({ type }) => type === 'table')
-  const [named] = namedIn(message, tables)
-  const cells = (named ? [named] : tables).flatMap(({ key: table }) => {
+  const [table] = namedIn(message, tables)
+  const line = /第(\d+)行|第\((\d+)\)项/.exec(message)
+  const [field] = line ? [] : namedIn(message, open(items))
+  const cell = line && cellNamedIn(message, Number(line[1] ?? line[2]) - 1, table ? [table] : tables, rows)
+  if (cell) return { message, ...cell }
+  const { key = '' } = field ?? table ?? {}
+  return key || speaksOfForm(message) ? { message, record: data, key } : undefined
+}
+
+function cellNamedIn(message: string, at: number, tables: Item[], rows: Rows): Omit<Fault, 'message'> | undefined {
+  const cells = tables.flatMap(({ key: table }) => {
     const record = rows.rows(table)[at] ?? rows.lines(table)[at]
     return record ? shown(rows.cells(table, record)).map(cell => ({ ...cell, table, record })) : []
   })
   // An open cell that is named, else the only open one, else a named one that is only read.
   const opened = open(cells)
   const cell = namedIn(message, opened)[0] ?? (opened.length === 1 ? opened[0] : namedIn(message, cells)[0])
-  return cell && { message, record: cell.record, key: cell.key, table: cell.table }
+  return cell && { record: cell.record, key: cell.key, table: cell.table }
 }
