@@ -24,23 +24,23 @@ const form = defineForm('uf_pay_change', {
   status: field.select('流程状态', lists.requestStates),
 }).asks<typeof lookups>()
 
-/** Writes the new terms into the master data of every supplier, for each of the companies that this field lists. */
+/** Writes the new terms into the master data of every supplier, for each of the companies that this field lists. What the request leaves empty stays there. */
 const writeTerms =
   (companies: 'companyname2' | 'companycode') =>
-  ({ formData, allData, updateList }: PageOf<typeof form>) => {
-    const { newpayterms: terms, newpayterms1: name, newdrafpercent } = formData
-    // A column that the request turns out not to have must not empty the master's.
-    const held = (key: 'taxrate' | 'tlfns') => (key in allData.uf_pay_change![0]! ? formData[key] : null)
+  ({ formData, updateList }: PageOf<typeof form>) => {
+    const terms = formData.newpayterms || null
+    // The old name never stays beside new terms.
+    const name = terms && formData.newpayterms1
     return updateList(ask =>
       formData.gysinfo
         .split(',')
         .flatMap(supplier => [
-          ask.changeSupplierTerms(supplier, terms, name, newdrafpercent, held('taxrate')),
+          ask.changeSupplierTerms(supplier, terms, name, formData.newdrafpercent || null, formData.taxrate || null),
           ...formData[companies]
             .split(',')
             .flatMap(company => [
-              ask.changePurchasingTerms(supplier, company, terms, name),
-              ask.changeCompanyTerms(supplier, company, terms, name, held('tlfns')),
+              ...(terms ? [ask.changePurchasingTerms(supplier, company, terms, formData.newpayterms1)] : []),
+              ask.changeCompanyTerms(supplier, company, terms, name, formData.tlfns || null),
             ]),
         ]),
     )

@@ -3,20 +3,26 @@ import { lists } from '../shared/ids'
 
 export { changePurchasingTerms } from '../shared/supplierMaster.server'
 
-/** Without a tax rate the stored one stays. */
+/* What is not given stays as it is stored. */
+
 export const changeSupplierTerms = (
   supplier: string,
-  terms: string,
-  name: string,
-  billRatio: string,
+  terms: string | null,
+  name: string | null,
+  billRatio: string | null,
   taxRate: string | null,
 ) => updateIfAny`
-  update uf_supplier set drafpercent = ${billRatio}, payterms = ${terms}, payterms1 = ${name}, taxrate = coalesce(${taxRate}, taxrate),
-    edittime = datetime('now', 'localtime')
+  update uf_supplier set drafpercent = coalesce(${billRatio}, drafpercent), payterms = coalesce(${terms}, payterms),
+    payterms1 = coalesce(${name}, payterms1), taxrate = coalesce(${taxRate}, taxrate), edittime = datetime('now', 'localtime')
   where requestid = ${supplier}`
 
-/** Without a clerk's telephone the stored one stays. */
-export const changeCompanyTerms = (supplier: string, company: string, terms: string, name: string, phone: string | null) => updateIfAny`
-  update uf_supp_sub5 set ZTERM = ${terms}, ZTERM1 = ${name}, tlfns = coalesce(${phone}, tlfns)
+export const changeCompanyTerms = (
+  supplier: string,
+  company: string,
+  terms: string | null,
+  name: string | null,
+  phone: string | null,
+) => updateIfAny`
+  update uf_supp_sub5 set ZTERM = coalesce(${terms}, ZTERM), ZTERM1 = coalesce(${name}, ZTERM1), tlfns = coalesce(${phone}, tlfns)
   where requestid = ${supplier} and bukrs in (${company}, (select objdesc from selectitem
     where id = ${company} and typeid = ${lists.companies}))`

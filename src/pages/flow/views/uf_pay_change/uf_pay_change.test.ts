@@ -45,6 +45,19 @@ it("writes the terms for each supplier and each company of the node's list, and 
   expect(rowsWith('uf_supp_sub5', { ZTERM: 'B', tlfns: 'phone A' })).toEqual(both)
 })
 
+it('leaves the terms of a supplier whose share of bills alone changes', async () => {
+  const backend = makeBackend(form)
+  const before = ['uf_supplier', 'uf_supp_sub4', 'uf_supp_sub5'].map(table => backend.db.all(`select * from ${table}`))
+  backend.db.run("update uf_pay_change set newdrafpercent = 0, newpayterms = '', newpayterms1 = '', taxrate = '', tlfns = ''")
+  const { page } = await openSample(backend, { table: form.table, layoutid: byCode }, (_, call) => call())
+  expect(await page.submission.submit('同意')).toBe(true)
+  const changed = (row: Record<string, string>) => suppliers.includes(row.requestid!) && { drafpercent: '0', edittime: expect.anything() }
+  const [master, ...terms] = before
+  expect(backend.db.all('select * from uf_supplier')).toEqual(master!.map(row => ({ ...row, ...changed(row) })))
+  expect(['uf_supp_sub4', 'uf_supp_sub5'].map(table => backend.db.all(`select * from ${table}`))).toEqual(terms)
+  backend.close()
+})
+
 it('submits nothing when the master was not changed', async () => {
   const { submit, calls } = await openLayout(form, byCode, {
     main: { gysinfo: 'a', companycode: '1000' },
