@@ -111,7 +111,7 @@ export default feePayment
   })
   .layouts({
     '*': everywhere,
-    '8a8ad0a03b891d51013b980fc6644c02': { edit: ['deductionamount'], submitBefore },
+    '8a8ad0a03b891d51013b980fc6644c02': { edit: ['deductionamount'], watchers: { deductionamount: setPayable }, submitBefore },
     '8a8ad0a03a8d44b1013a9188974a37cf': {},
     '8a8ad0a03a8d44b1013a91cacd3e398d': {},
   })

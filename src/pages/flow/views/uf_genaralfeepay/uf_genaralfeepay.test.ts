@@ -85,6 +85,19 @@ it.each<[string, object, object, string[], boolean]>([
   }
 })
 
+it('pays what a corrected deduction leaves', async () => {
+  const { edit, submit, said, formData } = await open(older, {
+    reimbamount: '80',
+    sumbx: '80',
+    sumkj: '10',
+    sumsj: '70',
+    deductionamount: '8',
+  })
+  expect([await submit(), said]).toEqual([false, ['核减金额8不等于核减明细合计10，请修改！']])
+  await edit({ deductionamount: '10' })
+  expect([await submit(), said.length, formData.payamount]).toEqual([true, 1, '70'])
+})
+
 it('submits nothing when the approver declines, or a check gets no reply', async () => {
   const declined = await open(older, {}, { duplicates: () => earlier }, { confirms: false })
   const silent = await open(older, {}, { signing: () => Promise.reject(silence) })
