@@ -1,4 +1,4 @@
-import { fixed, minus, num, onAnyFailure, over, plus, rounded, sum, times } from '@/flow'
+import { fixed, minus, num, onAnyFailure, over, plus, rounded, sumColumns, times } from '@/flow'
 import type { Page, SplitRow } from './fields'
 
 const inputTaxCodes = ['004', '027', '028', '082', '084', '086', '087']
@@ -7,9 +7,23 @@ const smallCategories = ['8a8ad0943fe1ba7f013fe554e25b03bf', '8a8ad0943fe1ba7f01
 
 /** What remains of the amount applied for. */
 export const approved =
-  (...deductions: ('bclkkje' | 'reduceamount' | 'setoffmoney')[]) =>
+  (...deductions: ('bclkkje' | 'reduceamount' | 'setoffmoney' | 'kjje')[]) =>
   ({ formData }: Page) =>
     formData.payamount && deductions.reduce((rest, key) => minus(rest, fixed(formData[key], 2)), fixed(formData.payamount, 2))
+
+/** What was approved before the applicant corrected his request may be of another amount: then it is open, and the approver is asked. */
+export function whenOutdated(...deductions: Parameters<typeof approved>) {
+  const remaining = approved(...deductions)
+  const isOutdated = (page: Page) => num(page.formData.realpaymoney) !== num(remaining(page))
+  return {
+    open: (page: Page) => page.edit('realpaymoney', isOutdated(page)),
+    async ask(page: Page) {
+      const { realpaymoney } = page.formData
+      if (realpaymoney !== page.originalFormData.realpaymoney || !isOutdated(page)) return
+      await page.confirm(`实际批准金额${realpaymoney}与本次申请金额扣减后的${remaining(page)}不一致，请确认是否提交？`)
+    },
+  }
+}
 
 export const inCents = (amount: string) => amount && fixed(amount, 2)
 
@@ -33,21 +47,13 @@ export function adddata({ rows, edit }: Page) {
   if (!rows('uf_genaralfeepay3').length) edit(split)
 }
 
+const totals = { kjmoney: 'sumkj', sjmoney: 'sumsj', inputtax: 'shuietotal', inputtaxout: 'sshuiezctotal' } as const
 /** Keeps the totals of the cost split. */
-export function sumSplit({ formData, rows }: Page) {
-  const shares = rows('uf_genaralfeepay3')
-  formData.sumkj = sum(shares, 'kjmoney')
-  formData.sumsj = sum(shares, 'sjmoney')
-  formData.shuietotal = sum(shares, 'inputtax')
-  formData.sshuiezctotal = sum(shares, 'inputtaxout')
-}
+export const sumSplit = sumColumns('uf_genaralfeepay3', totals)
 /** The same where the amounts are open, too. */
-export function sumOpenSplit(page: Page) {
-  page.formData.sumbx = sum(page.rows('uf_genaralfeepay3'), 'bxmoney')
-  sumSplit(page)
-}
+export const sumOpenSplit = sumColumns('uf_genaralfeepay3', { bxmoney: 'sumbx', ...totals })
 
-/** Spreads the input tax of the invoices over the cost split, by the amounts of its rows. */
+/** Spreads the input tax of the invoices over the cost split, by the amounts of its rows. Only these spread it anew: corrected shares stay. */
 export function calshuie({ formData, rows }: Page) {
   const tax = rows('uf_fpqd')
     .filter(({ fplxdm }) => inputTaxCodes.includes(fplxdm))

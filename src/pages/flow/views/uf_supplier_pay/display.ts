@@ -24,10 +24,12 @@ export function showContractName({ formData, show }: Page) {
 export const showParts = ({ formData, show }: Page) => show(['yfjjenew', 'syfdfkje'], formData.flowno.includes('_'))
 
 /** One payment type asks whether the payment follows a contract or another request; the fields of the answer show. */
-export function showOptions({ formData, show }: Page) {
+export function showOptions(page: Page) {
+  const { formData, show } = page
   const optional = formData.paytype === withOptions
   show('isoptions', optional)
-  if (!optional) show([...keys.links, 'processlink'], false)
+  if (optional) showLinks(page)
+  else show([...keys.links, 'processlink'], false)
 }
 export function showLinks({ formData, show }: Page) {
   show(keys.links, formData.isoptions === linked.contract)

@@ -13,6 +13,7 @@ import {
   splitAmounts,
   sumOpenSplit,
   sumSplit,
+  whenOutdated,
 } from './amounts'
 import {
   showApplication,
@@ -43,7 +44,9 @@ const setType = async (page: Page) => {
 }
 
 const duplicates = sfcfsq('supplierno', 'realpaymoney')
-const realpaymoney = approved('bclkkje', 'reduceamount', 'setoffmoney')
+const deductions = ['bclkkje', 'reduceamount', 'setoffmoney'] as const
+const realpaymoney = approved(...deductions)
+const outdated = whenOutdated(...deductions)
 
 /** Payments on a contract, or on an application to pay without one. */
 const ground = {
@@ -61,9 +64,9 @@ const onSplitChange = (...rules: ((page: Page) => void)[]) => ({
 /** Finance checks what is paid to whom. */
 const finance = (...notes: ((page: Page) => void)[]) => ({
   defaults: { realpaymoney },
-  doAfterGetData: [adddata, calshuie, ...notes],
-  watchers: onSplitChange(sumOpenSplit, calshuie),
-  submitBefore: duplicates,
+  doAfterGetData: [outdated.open, adddata, calshuie, ...notes],
+  watchers: { ...onSplitChange(sumOpenSplit), sumbx: calshuie },
+  submitBefore: [duplicates, outdated.ask],
 })
 
 /** Payments whose type says what they are for. */
@@ -106,7 +109,8 @@ export default supplierPay
       doAfterGetData: calshuie,
       watchers: {
         isinvoice: ({ formData, require }) => require(['invoiceamount', 'invoicenum', 'remark'], isYes(formData.isinvoice)),
-        uf_genaralfeepay3: [sumOpenSplit, calshuie],
+        uf_genaralfeepay3: sumOpenSplit,
+        sumbx: calshuie,
         'uf_genaralfeepay3.ftproduct': isProductTypeValid,
       },
       submitBefore: [duplicates, signedFor, signedOnServer(), confirmApproved()],
@@ -118,7 +122,7 @@ export default supplierPay
     '8a8ace5884c276a60184c64c3ec64a28': {},
     '8a8ace5884c276a60184c64ce0504b79': {
       edit: [category, ...splitAmounts],
-      watchers: { uf_genaralfeepay3: [sumSplit, calshuie], 'uf_genaralfeepay3.ftproduct': isProductTypeValid },
+      watchers: { uf_genaralfeepay3: sumSplit, sumbx: calshuie, 'uf_genaralfeepay3.ftproduct': isProductTypeValid },
     },
     '8a8ace5884c669700184c73cc5fc2d29': {},
     '8a8ace5884c669700184c73e40a33081': {},
@@ -157,7 +161,7 @@ export default supplierPay
         signstatus: plan.watchSignstatus,
         invoicedate: plan.watchInvoicedate,
       },
-      submitBefore: plan.checkPlan,
+      submitBefore: [plan.checkPlan, whenOutdated('kjje').ask],
     },
     '8a8ad0de7af880ca017b0fef05302f0a': {
       hide: ['budgetitem', 'dutydepartment'],

@@ -96,6 +96,13 @@ describe('the cost split', () => {
     expect([taxes(formData.uf_genaralfeepay3), formData.sumbx, formData.shuietotal]).toEqual([['10'], '200', '10'])
   })
 
+  it('leaves corrected shares of the input tax when something else changes', async () => {
+    const split = ['3.34', '3.33', '3.33'].map((inputtax, n) => ({ id: `r${n}`, bxmoney: 100, inputtax }))
+    const { formData, edit } = await open('8a8ace5884c276a60184c64ce0504b79', { sumbx: 300 }, { split, invoices })
+    await edit({ kjmoney: '5', ftproduct: 'small' }, formData.uf_genaralfeepay3[1])
+    expect([taxes(formData.uf_genaralfeepay3), formData.sumkj]).toEqual([['3.34', '3.33', '3.33'], '5'])
+  })
+
   it.each([
     [layout.accountant, '10'],
     ['8a8ace5884c669700184c73fa5b43387', '10'],
@@ -180,6 +187,21 @@ describe('submitting', () => {
     if (!passes) expect(saved).toEqual([])
   })
 
+  it.each<[string, string, object, string | undefined]>([
+    ['a higher amount', layout.accountant, { payamount: '96' }, '96'],
+    ['a deduction less', layout.accountant, { setoffmoney: '5' }, '95'],
+    ['a lower amount', layout.plan, { payamount: '120', kjje: '0' }, '120'],
+    ['what is left by a deduction', layout.accountant, { payamount: '105', setoffmoney: '5' }, undefined],
+  ])('pays what was approved of %s only when the approver says so', async (_, id, values, due) => {
+    const stored = { ...main, planpaydate: '2024-03-01', ...values }
+    const { submit, said, edit } = await open(id, stored, { split, confirms: false })
+    const question = `实际批准金额100与本次申请金额扣减后的${due}不一致，请确认是否提交？`
+    expect([await submit(), said]).toEqual(due ? [false, [question]] : [true, []])
+    if (!due) return
+    await edit({ realpaymoney: due })
+    expect([await submit(), said.length]).toEqual([true, 1])
+  })
+
   it('looks for the same amount within a year, and stops without an answer', async () => {
     const duplicates = vi.fn(() => {
       throw silence
@@ -210,6 +232,15 @@ describe('by payment type', () => {
     const { page } = await open(id, main)
     const fields = ['isoptions', 'flowlink', 'processlink', 'fkxmxz', 'gcxmmc', 'relatedwht']
     expect(fields.filter(key => !page.sheet.item(key).isHidden)).toEqual(visible)
+  })
+
+  it('shows the contract again when a type chosen by mistake is corrected', async () => {
+    const { edit, shown } = await open(layout.typeAndOption, { paytype: linked, isoptions: option })
+    const before = shown()
+    await edit({ paytype: natured })
+    expect(shown()).not.toContain('contractnum')
+    await edit({ paytype: linked })
+    expect(shown()).toEqual(before)
   })
 
   it('asks for nature and project anew after another type, and keeps the stored ones', async () => {
