@@ -104,22 +104,33 @@ export const priceChosen =
     }
   }
 
-function takeHeadsChoice<T extends string>(offers: Offers<T>, page: ComparisonPage<T>) {
+/** `anew` prices also what was chosen so before. */
+function takeHeadsChoice<T extends string>(offers: Offers<T>, page: ComparisonPage<T>, anew?: 'anew') {
   const { head, final } = offers.ticks
   for (const offer of page.rows(offers.table)) {
     const way = wayOf(offer, head)
-    const isNew = way !== undefined && way !== wayOf(offer, final)
+    const isNew = way !== undefined && (anew || way !== wayOf(offer, final))
     for (const mode of modes) put(offer, final[mode], mode === way ? '1' : '0')
     settle(offer, final)
     if (isNew) priceOffer(offer, offers, 'final')
   }
 }
 
-/** The head's choice is the final one, unless a later node makes another. */
+/** The head's choice is the final one, unless a later node makes another. One of an earlier round may be of other prices. */
 export const finalFromHead =
   <T extends string>(offers: Offers<T>) =>
   (page: ComparisonPage<T>) =>
-    page.keep(() => takeHeadsChoice(offers, page))
+    page.keep(() => takeHeadsChoice(offers, page, 'anew'))
+
+/** A chosen price that the offer does not name was entered by hand, or chosen before the offer was corrected: the approver knows. */
+export const confirmByHand =
+  <T extends string>(offers: Offers<T>) =>
+  async ({ rows, confirm }: ComparisonPage<T>) => {
+    for (const [n, offer] of rows(offers.table).entries()) {
+      const own = isChosen(offer, offers) && offer[offers.prices[wayOf(offer, offers.ticks.final)!]]
+      if (own && isByHand(offer, offers)) await confirm(`第${n + 1}条报价的选定价${offer.enterprice}不是其确认价${own}，是否提交？`)
+    }
+  }
 
 /** The chosen price replaces the quote. */
 export const priceInForce =

@@ -3,12 +3,14 @@ import {
   agreeMeansHead,
   agreeMeansHeadHint,
   atLeastOne,
+  confirmByHand,
   consistent,
   finalFromHead,
   isChosen,
   isTicked,
   onTap,
   priceInForce,
+  put,
 } from '../shared/offerChoice'
 import { agreeButtons, choiceColumns, comparisonNodes, ticksByWay as ticks } from '../shared/priceComparison'
 
@@ -40,12 +42,13 @@ type Page = PageOf<typeof comparison>
 export const offers = { table, ticks, prices: ['qyprice', 'hyprice'] } as const
 const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, '比价单（指定物料）')
 
-/** Of several chosen offers the last one names the supplier. */
-function chosenSupplier({ rows, fill }: Page) {
+/** Of several chosen offers the last one names the supplier. Nothing stays of an earlier choice. */
+function chosenSupplier({ rows, clear, fill }: Page) {
+  clear(['suppname', 'finalprice', 'finalpricelb'])
   for (const offer of rows(table)) {
+    if (isTicked(offer.selected) !== isChosen(offer, offers)) put(offer, 'selected', isChosen(offer, offers) ? '1' : '')
     if (!isChosen(offer, offers)) continue
     const { suppname, enterprice } = offer
-    offer.selected = '1'
     fill({ suppname, finalprice: enterprice, finalpricelb: isTicked(offer.qyselected) ? byRoad : bySea })
   }
 }
@@ -75,14 +78,14 @@ export default comparison.workflow('8a8ad0a03ad4d348013ad57887d40797', '比价�
   // The final choice.
   '8a8ad09441f05c060141f7bb072e5922': {
     ...deciding(['agreeBuyerFn', 'agreeMinisterFn', 'agreeLeaderFn']),
-    submitBefore: [priceInForce(offers), chosenSupplier],
+    submitBefore: [confirmByHand(offers), priceInForce(offers), chosenSupplier],
   },
   '8a8acee2802163020180270c9fab67f8': {
     ...deciding(['agreeBuyerFn', 'agreeMinisterFn']),
     edit: boxesOf('final'),
     hint: { [table]: agreeMeansHeadHint },
     watchers: onTap(offers, 'final', 'dutyprice'),
-    submitBefore: [agreeMeansHead(offers), priceInForce(offers), chosenSupplier],
+    submitBefore: [agreeMeansHead(offers), confirmByHand(offers), priceInForce(offers), chosenSupplier],
   },
   '8a8ad09441f05c060141f791e00651c9': reading('head'),
   '8a8ad09441f05c060141f7a00fdc5376': reading('head'),

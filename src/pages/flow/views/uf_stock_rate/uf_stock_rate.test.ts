@@ -133,6 +133,28 @@ it.each([
   expect([await submit(), offers[0].price, formData.finalprice]).toEqual([true, price, price])
 })
 
+/** As the request comes back: the first offer was chosen at 15, and its prices are lower now. */
+const returned = { qyselected1: '1', qyselected2: '1', qyselected: '1', selected: '1', enterprice: '15' }
+
+it('the price of an offer that was corrected after its choice comes into force, or the approver is asked', async () => {
+  const again = await open(newerHead, [returned])
+  expect([await again.submit(), again.offers[0].enterprice]).toEqual([true, '11'])
+  const { submit, said, page, formData } = await open(grid, [returned], false)
+  expect([await submit(), said]).toEqual([false, ['第1条报价的选定价15不是其确认价11，是否提交？']])
+  await page.press('agreeMinisterFn')
+  expect([await submit(), formData.finalprice]).toEqual([true, '11'])
+})
+
+it('nothing of an earlier choice stays', async () => {
+  const { page, submit, formData, offers } = await open(grid, [returned, { hyselected3: '1' }])
+  Object.assign(formData, { suppname: 's1', finalprice: '15', finalpricelb: byRoad })
+  await page.press('agreeLeaderFn')
+  expect([await submit(), formData.suppname, offers[0].selected, offers[1].selected]).toEqual([true, 's2', '', '1'])
+  const none = await open(tappedGrid, [{ ...returned, qyselected2: '' }])
+  Object.assign(none.formData, { suppname: 's1', finalprice: '15', finalpricelb: byRoad })
+  expect([await none.submit(), none.formData]).toMatchObject([true, { suppname: '', finalprice: '', finalpricelb: '' }])
+})
+
 it('lets no way without a price empty the quote', async () => {
   const { page, submit, said, saved } = await open(grid, [{}, { hyselected2: '1', hyprice: '' }])
   await page.press('agreeMinisterFn')

@@ -3,6 +3,7 @@ import {
   agreeMeansHead,
   agreeMeansHeadHint,
   atLeastOne,
+  confirmByHand,
   consistent,
   finalFromHead,
   isByHand,
@@ -70,14 +71,14 @@ export default comparison.workflow('8a8ad0a03bdfcae1013c09c7e2d0101e', '比价�
   // The final choice.
   '8a8ad09441f05c060141f7fbd7f46667': {
     ...deciding([...forAll, 'agreeBuyerFn', 'agreeMinisterFn', 'agreeLeaderFn']),
-    submitBefore: priceInForce(offers),
+    submitBefore: [confirmByHand(offers), priceInForce(offers)],
   },
   '8a8acee28021630201802692330d50fe': {
     ...deciding([...forAll, 'agreeBuyerFn', 'agreeMinisterFn']),
     edit: boxesOf('final'),
     hint: { [table]: agreeMeansHeadHint },
     watchers: onTap(offers, 'final'),
-    submitBefore: [agreeMeansHead(offers), priceInForce(offers)],
+    submitBefore: [agreeMeansHead(offers), confirmByHand(offers), priceInForce(offers)],
   },
   // After the final choice.
   '8a8ad09441f05c060141f802005e67a3': { ...reading('final'), doAfterGetData: priceUpdate, writes: ['linePrice'] },
