@@ -1,16 +1,34 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { mkdirSync, writeFileSync } from 'node:fs'
 import { asJson, makeCatalogue, namesAsJson } from '../gateway/catalogue'
+import { doubtsAbout, type Line } from '../gateway/catalogue/filled'
+import { makeBackend } from '../gateway/direct'
 import { faults } from '../gateway/folder'
+import { forms } from '../gateway/forms'
+import { namesFile, readNames } from './names'
+import { needsOf } from './unknown/needs'
 
 /* Writes what a company's gateway must know of the forms, and the names that a company has to give: `npm run catalogue`. */
 
-const [catalogueFile, namesFile] = ['data/catalogue.json', 'data/names.json']
+const written = readNames()
+const catalogueFile = 'data/catalogue.json'
 const catalogue = makeCatalogue()
 // A folder that didn't load would be missing from it.
 if (faults.size) process.exit(1)
 mkdirSync('data', { recursive: true })
 writeFileSync(catalogueFile, asJson(catalogue))
 console.log(`${catalogueFile}：${catalogue.lookups.length} 个查询，${catalogue.layouts.flatMap(({ ids }) => ids).length} 个布局`)
-const names = namesAsJson(existsSync(namesFile) ? JSON.parse(readFileSync(namesFile, 'utf8')) : [])
+
+// Some rules write to the console.
+console.debug = () => {}
+const backend = makeBackend()
+const wanted = []
+for (const form of forms.values()) wanted.push(...(await needsOf(backend, form)).names)
+backend.close()
+const names = namesAsJson(written, wanted)
 writeFileSync(namesFile, names)
-console.log(`${namesFile}：${names.split('\n').length - 2} 个名称待填写，已填写的保留`)
+
+const lines: Line[] = JSON.parse(names)
+const empty = lines.filter(({ company }) => !company)
+const urgent = empty.filter(({ without }) => without === '表单打不开' || without === '不能提交')
+console.log(`${namesFile}：已填写 ${lines.length - empty.length} 个名称，还有 ${empty.length} 个，其中 ${urgent.length} 个不填就不能提交`)
+for (const doubt of doubtsAbout(lines, catalogue.columns)) console.log(doubt)

@@ -1,10 +1,12 @@
+import { chosenForms } from '../../scripts/forms.mjs'
 import type { Form } from '../../src/flow/definition/form'
 import { Database } from '../database'
 import { forms } from '../forms'
 import { addFunctions } from '../functions'
 import { lookups } from '../lookups'
 import { workflowsOf } from '../make/workflows'
-import { columnsIn, guessesIn, type Guess } from './names'
+import { type Line, merge } from './filled'
+import { columnsIn, guessesIn } from './names'
 import { describe, type Described } from './statements'
 
 interface Entry extends Described {
@@ -73,8 +75,5 @@ export const asJson = ({ functions, ...lists }: Catalogue) =>
     .join('')}\n}\n`
 
 /** The names that a company has to give, with those that it has filled in before. */
-export function namesAsJson(filled: Guess[]) {
-  const known = new Map(filled.map(({ form, what, app, company }) => [`${form} ${what} ${app}`, company]))
-  const guesses = [...forms.values()].flatMap(guessesIn)
-  return asLines(guesses.map(guess => ({ ...guess, company: known.get(`${guess.form} ${guess.what} ${guess.app}`) ?? '' })))
-}
+export const namesAsJson = (written: Line[], wanted = [...forms.values()].flatMap(guessesIn)) =>
+  `${asLines(merge(written, wanted, form => chosenForms().length > 0 && !forms.has(form)))}\n`

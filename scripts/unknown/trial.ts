@@ -2,18 +2,20 @@ import type { Backend } from '../../gateway/direct'
 import { forms } from '../../gateway/forms'
 import type { Fields, YesNo } from '../../src/flow/definition/fields'
 import type { FormPage } from '../../src/flow/opened/form-page'
-import { isTable, isChoice, type Item, lacksList, type Option } from '../../src/flow/definition/items'
+import type { Name } from '../../gateway/catalogue/names'
+import { isTable, type Item, lacksList } from '../../src/flow/definition/items'
 import { isUnseen } from '../../src/flow/opened/unseen'
 import type { Values } from '../../src/flow/records'
 import { enter, fillRequired, openSample } from '../../src/pages/flow/views/standIn.server'
 
-/* The stand-in makes its tables and lists from our guesses. Here it answers as a server that has none of them. */
+/* The stand-in makes its tables and lists from our guesses. Here it answers as a server that has only those which the company has named. */
+
+/** Whether the company has named what the app calls so. */
+export type Named = (what: Name['what'], app: string) => boolean
 
 /** A choice or picker without a list that its layout or a rule opens. */
 export interface Listless extends Item {
   mayBeRequired: boolean
-  /** It asks for yes or no, of which the server has several lists. */
-  yesNo: boolean
 }
 
 /** What became of a layout's sample request there. */
@@ -26,15 +28,15 @@ export interface Trial {
   listless: Listless[]
 }
 
-/** A list or browse type without an id is known by its field. */
-const isGuess = (type: string) => type.includes('.')
-
-function dropGuesses(fields: Fields, rows: Values[] = [], tables: Record<string, Values[]>) {
+/** All columns of a table that is a guess are guesses, too. */
+function dropGuesses(owner: string, fields: Fields, tables: Record<string, Values[]>, isNamed: Named, isGuess = false) {
   for (const [key, field] of Object.entries(fields)) {
-    const guessed = !!field.assumed && field.assumed !== 'usual'
-    if (!isTable(field)) for (const row of guessed ? rows : []) for (const name of [key, `${key}_name`]) delete row[name]
-    else if (guessed) delete tables[key]
-    else dropGuesses(field.columns, tables[key], tables)
+    const guessed = isGuess || (!!field.assumed && field.assumed !== 'usual')
+    if (isTable(field)) {
+      if (guessed && !isNamed('table', key)) delete tables[key]
+      else dropGuesses(key, field.columns, tables, isNamed, guessed)
+    } else if (guessed && !isNamed('column', `${owner}.${key}`))
+      for (const row of tables[owner] ?? []) for (const name of [key, `${key}_name`]) delete row[name]
   }
 }
 
@@ -55,9 +57,10 @@ function noteSwitches({ sheet, opened }: FormPage) {
   return switched
 }
 
-export async function tryLayout(backend: Backend, table: string, layoutid: string): Promise<Trial> {
+export async function tryLayout(backend: Backend, table: string, layoutid: string, isNamed: Named): Promise<Trial> {
+  const isGuess = (type: string) => type.includes('.') && !isNamed('list', type)
+  const isListless = (item: Item) => lacksList(item) && isGuess(item.fieldtype!)
   const { fields } = forms.get(table)!.open(layoutid)!
-  const dropped: Record<string, Option[]> = {}
   let switched!: ReturnType<typeof noteSwitches>
   const { page, told } = await openSample(
     backend,
@@ -65,16 +68,15 @@ export async function tryLayout(backend: Backend, table: string, layoutid: strin
     async (endpoint, call, body) => {
       const reply = await call()
       const { data } = reply
-      if (data && endpoint === 'getBusinessInfo') dropGuesses(fields, data[table], data)
-      if (data && endpoint === 'getBusinessSelectCodeInfo')
-        for (const type of Object.keys(data).filter(isGuess)) dropped[type] = data[type].splice(0)
+      if (data && endpoint === 'getBusinessInfo') dropGuesses(table, fields, data, isNamed)
+      if (data && endpoint === 'getBusinessSelectCodeInfo') for (const type of Object.keys(data).filter(isGuess)) data[type] = []
       return endpoint === 'getUnderSelectCodeInfoByPidList' && isGuess(body.typeidAndPidList[0].typeid) ? { ...reply, data: {} } : reply
     },
     page => (switched = noteSwitches(page)),
   )
   const { sheet, opened } = page
   const unseen = isUnseen(page)
-  await fillRequired(page, item => !lacksList(item))
+  await fillRequired(page, item => !isListless(item))
   const refusal = (await page.submission.submit('同意')) ? undefined : (told.at(-1) ?? '')
 
   // Some rules speak only after a change, and some bring options of their own.
@@ -82,14 +84,10 @@ export async function tryLayout(backend: Backend, table: string, layoutid: strin
     const options = Object.values((fields[key] as Partial<YesNo>).answers ?? list.slice(0, 10).map(({ id }) => id))
     for (const option of options) await page.change(data => (data[key] = option))
   }
-  await enter(page, item => !lacksList(item))
+  await enter(page, item => !isListless(item))
   const cells = sheet.tables.flatMap(table => sheet.cells(table, sheet.formData[table][0]))
   const listless = [...sheet.items, ...cells]
-    .filter(item => lacksList(item) && (!item.disabled || switched.disabled.has(item.key)))
-    .map(item => ({
-      ...item,
-      mayBeRequired: !!item.required || switched.required.has(item.key),
-      yesNo: isChoice(item) && (/是否|有无|能否/.test(item.label) || !!dropped[item.fieldtype!]?.some(({ objname }) => objname === '是')),
-    }))
+    .filter(item => isListless(item) && (!item.disabled || switched.disabled.has(item.key)))
+    .map(item => ({ ...item, mayBeRequired: !!item.required || switched.required.has(item.key) }))
   return { layoutid, unseen, refusal, listless }
 }
