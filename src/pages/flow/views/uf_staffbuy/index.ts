@@ -1,6 +1,6 @@
 import { isNo, isYes, requireWhen } from '@/flow'
 import { type Page, purchase } from './fields'
-import { askForDiscount, lockFinishedGoods, lookUpPrices, needPrices, takeExpiredRate, watchUfBuydetail } from './pricing'
+import { askForDiscount, lockFinishedGoods, lookUpPrices, needPrices, showOwnRates, watchUfBuydetail } from './pricing'
 
 const specialGoods = '8a8ad0f863a509810163a61c60ca7e46'
 
@@ -16,12 +16,13 @@ function followExpiry({ rows, require, answer }: Page) {
 
 /** An employee buys the company's own products. */
 export default purchase.workflow('8a8ad0c34d28c31f014d36fbc1680a63', '员工购漆申请', {
+  '*': { watchers: { uf_buydetail: showOwnRates } },
   '8a8acee26eac0f01016eafbb37350df8': {},
   // Pricing.
   '8a8acee26eafd905016eb086c9e31037': {
     edit: ['uf_buydetail.unitprice2', 'uf_buydetail.jglx'],
-    doAfterGetData: [lockFinishedGoods, takeExpiredRate, lookUpPrices],
-    watchers: { uf_buydetail: [watchUfBuydetail, askForDiscount] },
+    doAfterGetData: [lockFinishedGoods, lookUpPrices, watchUfBuydetail],
+    watchers: { uf_buydetail: [watchUfBuydetail, askForDiscount], gqzkl: watchUfBuydetail },
     submitBefore: needPrices,
   },
   '8a8ad0c34d28c31f014d36ed1008093c': {},

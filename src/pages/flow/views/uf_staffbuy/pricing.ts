@@ -18,9 +18,10 @@ export function lockFinishedGoods({ rows, edit }: Page) {
   for (const row of rows('uf_buydetail')) edit(['jglx', 'unitprice2'], !isFinished(row), row)
 }
 
-/** Expired goods are sold at the request's rate for them, whatever their row says. */
-export function takeExpiredRate({ formData, rows }: Page) {
-  for (const row of rows('uf_buydetail')) if (isYes(row.isoutdate)) row.zkl = formData.gqzkl
+/** Expired goods are sold at the request's rate for them. The row keeps its own, which holds again when they turn out not to be expired. */
+const rateOf = ({ formData }: Page, row: Line) => (isYes(row.isoutdate) ? formData.gqzkl : row.zkl)
+export function showOwnRates({ rows, show }: Page) {
+  for (const row of rows('uf_buydetail')) show('zkl', !isYes(row.isoutdate), row)
 }
 
 /** Today's prices of colour and base paint. While a look-up fails, every row keeps its price and the request stays. */
@@ -38,15 +39,16 @@ export async function lookUpPrices(page: Page) {
 }
 
 /** What the price before factor is multiplied by, and how the formula shows that. */
-function factorOf(row: Line): [factor: string, formula: string] {
+function factorOf(row: Line, rate: string): [factor: string, formula: string] {
   if (row.jglx !== withFactor) return ['1', ' * 1']
-  return isFinished(row) ? [times(1.15, row.zkl), ` * 1.15 *${row.zkl}`] : [times(0.825, row.zkl), ` * 0.75 * 1.1 *${row.zkl}`]
+  return isFinished(row) ? [times(1.15, rate), ` * 1.15 *${rate}`] : [times(0.825, rate), ` * 0.75 * 1.1 *${rate}`]
 }
 
 /** Prices each row, and totals them. */
-export function watchUfBuydetail({ formData, rows }: Page) {
+export function watchUfBuydetail(page: Page) {
+  const { formData, rows } = page
   for (const row of rows('uf_buydetail')) {
-    const [factor, formula] = factorOf(row)
+    const [factor, formula] = factorOf(row, rateOf(page, row))
     row.zkdj = row.unitprice2 + formula
     row.unitprice = fixed(times(row.unitprice2, factor), 2)
     row.productprice = fixed(times(row.unitprice, row.buynum), 2)
@@ -56,23 +58,23 @@ export function watchUfBuydetail({ formData, rows }: Page) {
 
 /** A discount that is missing would give the goods away: then, and only then, the approver enters it. */
 export function askForDiscount({ formData, rows, edit, require }: Page) {
-  for (const row of rows('uf_buydetail')) {
-    const discounted = row.jglx === withFactor
-    const rate = isYes(row.isoutdate) ? formData.gqzkl : row.zkl
-    if (discounted && !rate) edit('zkl', true, row)
-    require('zkl', discounted, row)
-  }
+  const discounted = rows('uf_buydetail').filter(row => row.jglx === withFactor)
+  for (const row of rows('uf_buydetail')) require('zkl', discounted.includes(row), row)
+  for (const row of discounted) if (!row.zkl) edit('zkl', true, row)
+  const hasExpired = discounted.some(row => isYes(row.isoutdate))
+  require('gqzkl', hasExpired)
+  if (hasExpired && !formData.gqzkl) edit('gqzkl')
 }
 
-function faultOf(row: Line, n: number) {
-  if (row.jglx === withFactor && num(row.zkl) < 0) return `第${n + 1}行折扣率不能小于0`
+function faultOf(page: Page, row: Line, n: number) {
+  if (row.jglx === withFactor && num(rateOf(page, row)) < 0) return `第${n + 1}行折扣率不能小于0`
   if (!isFinished(row)) return num(row.unitprice2) > 0 ? [] : `第${n + 1}行该产品价格尚未投放，未定价,建议购买别款同类产品`
   // A base price that is no longer found still stands in `jqj`, but is no part of the price.
   return num(row.jqj) > 0 && num(minus(row.unitprice2, row.tsdj)) > 0 ? [] : `第${n + 1}行该产品基漆价格为空`
 }
 
 /** Names every row without a price, or with one below nothing. */
-export function needPrices({ rows, refuseIf }: Page) {
-  const faults = rows('uf_buydetail').flatMap(faultOf)
-  refuseIf(faults.length > 0, faults.join('\n'))
+export function needPrices(page: Page) {
+  const faults = page.rows('uf_buydetail').flatMap((row, n) => faultOf(page, row, n))
+  page.refuseIf(faults.length > 0, faults.join('\n'))
 }

@@ -20,7 +20,7 @@ it.each([
   ['finished goods', {}, { tsdj: '10.00', unitprice: '92.00', zkdj: '100 * 1.15 *0.8', productprice: '276.00' }],
   ['other goods', { wllx: '辅料' }, { unitprice: '66.00', zkdj: '100 * 0.75 * 1.1 *0.8', productprice: '198.00' }],
   ['another price type', { jglx: 'list' }, { unitprice: '100.00', zkdj: '100 * 1', productprice: '300.00' }],
-  ['expired goods', { isoutdate: yes }, { zkl: '0.5', unitprice: '57.50', productprice: '172.50' }],
+  ['expired goods', { isoutdate: yes }, { zkl: '0.8', zkdj: '100 * 1.15 *0.5', unitprice: '57.50', productprice: '172.50' }],
   ['no colour', { colorid: '', tsprice: 7 }, { tsprice: '0', tsdj: '0.00', unitprice2: '90', productprice: '248.40' }],
   ['no base paint', { storeid: '', jqj: 7 }, { jqj: '0', unitprice2: '10', productprice: '27.60' }],
   ['half a cent', { gw: 0.402 }, { tsdj: '1.01', unitprice2: '91.01', productprice: '251.19' }],
@@ -52,13 +52,18 @@ it('opens the discount only in a row that lacks it, and submits nothing for free
   expect([await submit(), formData.totalmoney]).toEqual([true, '448.50'])
 })
 
-it.each([
-  ['0.5', '0.5', '172.50', true],
-  ['', '', '0.00', false],
-])('closes the discount of an expired row that takes the rate %j', async (gqzkl, zkl, totalmoney, closed) => {
-  const { page, formData } = await open([{ isoutdate: yes, zkl: '' }], {}, pricing, { gqzkl })
-  const { disabled } = page.sheet.cells('uf_buydetail', formData.uf_buydetail[0]).find(({ key }) => key === 'zkl')!
-  expect([disabled, formData]).toMatchObject([closed, { uf_buydetail: [{ zkl }], totalmoney }])
+it('asks for the rate of expired goods where the request has none', async () => {
+  const { formData, edit, submit, said } = await open([{ isoutdate: yes }], {}, pricing, { gqzkl: '' })
+  expect([formData.totalmoney, await submit(), said]).toEqual(['0.00', false, ['请输入过期品折扣率']])
+  await edit({ gqzkl: '0.5' })
+  expect([formData.totalmoney, await submit()]).toEqual(['172.50', true])
+})
+
+it('sells goods at their own rate again that turned out not to be expired', async () => {
+  const first = await open([{ isoutdate: yes }])
+  expect(await first.submit()).toBe(true)
+  const { formData } = await open([{ ...first.formData.uf_buydetail[0], isoutdate: no }])
+  expect(formData.totalmoney).toBe('276.00')
 })
 
 it.each([
