@@ -1,17 +1,15 @@
-import { thisRequest, updateOnce } from '@gateway/lookup'
-import { yesNoLists } from '../../../../flow/definition/fields'
+import { rows, thisRequest, update } from '@gateway/lookup'
+import { logTypes } from '@gateway/workflow'
 
-/**
- * Adds an entry to the logs in one statement, so that two approvers at once lose nothing.
- * The log of all entries leaves out a repeat of the latest one; that of the dissents does not.
- */
-export const appendEntry = (entry: string, dissents: boolean) => updateOnce`
-  update uf_xbhxdzdlc set
-    opinion = ${entry},
-    opinionall = case
-      when coalesce(opinion, '') = '' then ${entry} || '&#10;'
-      when opinion = ${entry} then opinionall
-      else coalesce(opinionall, '') || ' ' || ${entry} || '&#10;' end,
-    xghqr = case when ${dissents} then ${yesNoLists.staff.yes} else xghqr end,
-    xghqyj = case when ${dissents} then coalesce(nullif(xghqyj, '') || ' ', '') || ${entry} || '&#10;' else xghqyj end
-  where requestid = ${thisRequest}`
+/** What the approvers have signed so far. */
+export const signatures = () => rows('opinion', 'opinionall', 'xghqr', 'xghqyj')`from uf_xbhxdzdlc where requestid = ${thisRequest}`
+
+/** The opinions with which people of this name have submitted the request. */
+export const submittedBy = (name: string) => rows('l.remark')`
+  from requestlog l join humres h on h.id = l.operator
+  where l.requestid = ${thisRequest} and l.logtype = ${logTypes.submit} and h.objname = ${name}`
+
+/** Fails when somebody has signed since the entry `after`: the logs then lack his. */
+export const sign = (after: string, entry: string, log: string, flag: string, dissents: string) => update`
+  update uf_xbhxdzdlc set opinion = ${entry}, opinionall = ${log}, xghqr = ${flag}, xghqyj = ${dissents}
+  where requestid = ${thisRequest} and coalesce(opinion, '') = ${after}`

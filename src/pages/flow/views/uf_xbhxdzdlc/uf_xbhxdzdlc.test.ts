@@ -4,79 +4,74 @@ import { makeBackend } from '@gateway/direct'
 import { yesNoLists } from '@/flow'
 import { openLayout } from '@/flow/testing'
 import form from '.'
+import { openSample } from '../standIn.server'
 
 const [signing, reading] = ['8a8acee26b8cc194016b9309bc342878', '8a8ad0455eff9eb3015f135153195505']
 const { yes, no } = yesNoLists.staff
-const refused = () => Promise.reject(new Error('refused'))
 const backend = makeBackend(form)
 afterAll(() => backend.close())
+const { db } = backend
 const { requestid, currentnode } = backend.sample(form.table, signing)
-const demo = backend.as('demo')
+const me = backend.as('demo').user.objname
 
-const updateTableRecordBySql = async (body: object) => (await demo.call('updateTableRecordBySql', { ...body, requestid })).data
-const script = (endpoints: object = {}) => ({
-  main: { zdmc: '制度' },
-  lookups: { personName: () => '甲' },
-  endpoints: { updateTableRecordBySql, ...endpoints },
-})
-async function comesBack() {
-  await demo.call('submitWorkflow', { requestid, currentNode: currentnode })
-  await backend.as('clerk').call('backFlow', { requestid })
+const store = (values: Record<string, string>) => {
+  for (const [key, value] of Object.entries(values)) db.run(`update uf_xbhxdzdlc set ${key} = ? where requestid = ?`, value, requestid)
 }
+const logs = () => Object.values(db.get('select opinion, opinionall, xghqr, xghqyj from uf_xbhxdzdlc where requestid = ?', requestid)!)
 
-/** Opens the form while nobody has signed; by the time it is submitted, the server holds `stored`. */
-async function open(stored: object, endpoints: object = {}) {
-  const { db } = backend
-  const values = { opinion: '', opinionall: '', xghqr: '', xghqyj: '', ...stored }
+/** Opens the request anew and signs. The server refuses these calls. */
+async function sign(opinion: string, refused?: string, meanwhile?: () => void) {
+  const { page } = await openSample(backend, { table: form.table, layoutid: signing }, async (endpoint, call) => {
+    if (endpoint === 'getTableRecordsBySql') return call().finally(meanwhile)
+    return endpoint === refused ? { code: 500, msg: '', data: null } : call()
+  })
+  return page.submission.submit(opinion)
+}
+const comesBack = () => backend.as('clerk').call('backFlow', { requestid, opinion: '请更正' })
+/** Nobody has signed yet, but for what is `stored`; the approver's turn begins. */
+async function begin(stored: Record<string, string> = {}) {
+  db.run('delete from requestlog where requestid = ?', requestid)
+  await backend.as('demo').call('submitWorkflow', { requestid, currentNode: currentnode })
   await comesBack()
-  db.run(
-    'update uf_xbhxdzdlc set opinion = ?, opinionall = ?, xghqr = ?, xghqyj = ? where requestid = ?',
-    ...Object.values(values),
-    requestid,
-  )
-  const logs = () => Object.values(db.get('select opinion, opinionall, xghqr, xghqyj from uf_xbhxdzdlc where requestid = ?', requestid)!)
-  return { ...(await openLayout(form, signing, script(endpoints))), logs }
+  store({ opinion: '', opinionall: '', xghqr: '', xghqyj: '', ...stored })
 }
 
 const dissentOf = (entry: string) => ({ opinion: entry, opinionall: `${entry}&#10;`, xghqr: yes, xghqyj: `${entry}&#10;` })
 it.each([
   ['', {}, ['', '', '', '']],
-  ['同意', {}, ['甲:同意', '甲:同意&#10;', '', '']],
-  ['同意。', {}, ['甲:同意。', '甲:同意。&#10;', yes, '甲:同意。&#10;']],
-  ['同意', dissentOf('乙:再议'), ['甲:同意', '乙:再议&#10; 甲:同意&#10;', yes, '乙:再议&#10;']],
-  ['意见:同意', dissentOf('乙:再议'), ['甲:意见:同意', '乙:再议&#10; 甲:意见:同意&#10;', yes, '乙:再议&#10; 甲:意见:同意&#10;']],
-  ['再议', dissentOf('甲:再议'), ['甲:再议', '甲:再议&#10;', yes, '甲:再议&#10; 甲:再议&#10;']],
+  ['同意', {}, [`${me}:同意`, `${me}:同意&#10;`, '', '']],
+  ['同意。', {}, [`${me}:同意。`, `${me}:同意。&#10;`, yes, `${me}:同意。&#10;`]],
+  ['同意', dissentOf('乙:再议'), [`${me}:同意`, `乙:再议&#10; ${me}:同意&#10;`, yes, '乙:再议&#10;']],
+  ['意见:同意', dissentOf('乙:再议'), [`${me}:意见:同意`, `乙:再议&#10; ${me}:意见:同意&#10;`, yes, `乙:再议&#10; ${me}:意见:同意&#10;`]],
 ])('adds the opinion "%s" to what the server holds by then: %j', async (opinion, stored, expected) => {
-  const { submit, logs, saved } = await open(stored)
-  expect([await submit(opinion), logs(), saved]).toEqual([true, expected, []])
+  await begin(stored)
+  expect([await sign(opinion), logs()]).toEqual([true, expected])
 })
 
-it('logs a dissent once when the submission has to be repeated', async () => {
-  let attempts = 0
-  const { submit, logs } = await open(
-    {},
-    { submitWorkflow: () => attempts++ || refused(), getApprovalTodoList: () => [{ requestid: 'request', currentnode: 'node' }] },
-  )
-  expect([await submit('再议'), await submit('再议'), attempts]).toEqual([false, true, 2])
-  expect(logs()).toEqual(Object.values(dissentOf('甲:再议')))
-})
-
-it("ends with the approver's last word, after returns as after refusals", async () => {
-  const { logs } = await open({})
-  const sign = async (opinion: string) => (await openLayout(form, signing, script())).submit(opinion)
+it('has an entry for each round, and none for what was refused', async () => {
+  await begin()
   for (const opinion of ['不同意', '同意', '不同意']) {
-    await sign(opinion)
+    expect(await sign('再议', 'submitWorkflow')).toBe(false)
+    expect(await sign(opinion)).toBe(true)
     await comesBack()
   }
-  const log = '甲:不同意&#10; 甲:同意&#10; 甲:不同意&#10;'
-  expect(logs()).toEqual(['甲:不同意', log, yes, '甲:不同意&#10; 甲:不同意&#10;'])
-  for (const opinion of ['同意', '再议', '同意']) await sign(opinion)
-  expect(logs().slice(0, 2)).toEqual(['甲:同意', `${log} 甲:同意&#10; 甲:再议&#10; 甲:同意&#10;`])
+  const log = [`${me}:不同意`, `${me}:同意`, `${me}:不同意`].map(entry => `${entry}&#10;`)
+  expect(logs()).toEqual([`${me}:不同意`, log.join(' '), yes, `${log[0]} ${log[2]}`])
 })
 
-it('is not submitted without its entry', async () => {
-  const { submit } = await open({}, { updateTableRecordBySql: refused })
-  expect(await submit()).toBe(false)
+it('takes a dissent back that was never submitted', async () => {
+  await begin({ xghqr: no })
+  await sign('不同意', 'submitWorkflow')
+  expect(logs().slice(2)).toEqual([yes, `${me}:不同意&#10;`])
+  await sign('同意')
+  expect(logs()).toEqual([`${me}:同意`, `${me}:同意&#10;`, no, ''])
+})
+
+it('is not submitted without its entry, nor over one that somebody has signed meanwhile', async () => {
+  await begin()
+  expect(await sign('同意', 'updateTableRecordBySql')).toBe(false)
+  expect(await sign('同意', undefined, () => store(dissentOf('乙:再议')))).toBe(false)
+  expect(logs()).toEqual(Object.values(dissentOf('乙:再议')))
 })
 
 it.each([

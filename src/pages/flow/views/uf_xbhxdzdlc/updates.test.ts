@@ -3,10 +3,10 @@ import form from '.'
 import { testUpdates } from '../updates.server'
 
 testUpdates(form, {
-  appendEntry: {
-    params: ['甲:同意', false],
+  sign: {
+    params: ['乙:同意', '甲:同意', '乙:同意&#10; 甲:同意&#10;', 'no', ''],
     table: 'uf_xbhxdzdlc',
-    where: { requestid: thisRequest },
-    after: { opinion: '甲:同意', opinionall: '甲:同意&#10;' },
+    where: { requestid: thisRequest, opinion: '乙:同意' },
+    after: { opinion: '甲:同意', opinionall: '乙:同意&#10; 甲:同意&#10;', xghqr: 'no' },
   },
 })

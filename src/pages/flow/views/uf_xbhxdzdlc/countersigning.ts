@@ -1,0 +1,47 @@
+import { asMarkup, onRefusalOnly, yesNoLists } from '@/flow'
+import type { Page } from './fields'
+
+/** A stored log ends each entry with a character reference, and parts the entries by a blank. */
+const end = '&#10;'
+export const entriesOf = (log: string) =>
+  log
+    .split(end)
+    .map(entry => entry.trimStart())
+    .filter(Boolean)
+const logOf = (entries: string[]) => entries.map(entry => entry + end).join(' ')
+
+/** Without markup and blanks: the approval history may word an opinion in its own way, shorten it, or add to it. */
+const wordsOf = (opinion: string) => opinion.replaceAll(/<[^>]*>|&nbsp;|\s/gi, '')
+const isAlike = (one: string, other: string) => one.startsWith(other) || other.startsWith(one)
+
+/** Leaves out what an attempt has stored that was then refused: the history holds no such opinion. */
+function withoutUnsent(log: string[], name: string, submitted: string[]) {
+  const sent = [...submitted]
+  return log.filter(entry => {
+    if (!entry.startsWith(`${name}:`)) return true
+    const opinion = entry.slice(name.length + 1)
+    const at = sent.findIndex(words => [opinion, asMarkup(opinion)].some(said => isAlike(words, wordsOf(said))))
+    if (at >= 0) sent.splice(at, 1)
+    return at >= 0
+  })
+}
+
+/** Whatever is not exactly the word of consent is a dissent. */
+export async function countersign({ opinion, userInfo, value, find, update }: Page) {
+  const name = (await onRefusalOnly(value.personName(userInfo.id), '')) || userInfo.objname
+  const [stored] = await find.signatures()
+  if (!stored) return
+  const submitted = (await find.submittedBy(name)).map(({ remark }) => wordsOf(remark)).filter(Boolean)
+  const [before, dissentsBefore] = [stored.opinionall, stored.xghqyj].map(entriesOf) as [string[], string[]]
+  const log = withoutUnsent(before, name, submitted)
+  const dissents = withoutUnsent(dissentsBefore, name, submitted)
+  if (!opinion && log.length === before.length && dissents.length === dissentsBefore.length) return
+
+  const entry = opinion && `${name}:${opinion}`
+  // The log leaves out a repeat of the latest entry; that of the dissents does not.
+  if (entry && log.at(-1) !== entry) log.push(entry)
+  if (entry && opinion !== '同意') dissents.push(entry)
+  const { yes, no } = yesNoLists.staff
+  const flag = dissents.length ? yes : dissentsBefore.length ? no : stored.xghqr
+  await update.sign(stored.opinion, log.at(-1) ?? '', logOf(log), flag, logOf(dissents))
+}
