@@ -1,6 +1,6 @@
 import { cascade, choose, isNo, isYes, minLength, requireWhen, showWhen } from '@/flow'
 import { dealerCustomer, directCustomer, keys, newCustomer, type Page, usualLevel } from './fields'
-import { initializeView, watchCustid } from './masterData'
+import { initializeView, refuseKnown, watchCustid } from './masterData'
 
 const isDirect = ({ formData }: Page) => formData.customertype === directCustomer
 
@@ -64,7 +64,12 @@ export default newCustomer.workflow('8a8acee2746d4067017471bee9aa302b', '新建�
   '8a8acee2747c06bb01748a9eea886a6a': { ...settingUp, doAfterGetData: initializeView.full },
   '8a8acee27c7e9f25017c82aea7b46a25': { ...settingUp, doAfterGetData: initializeView.short },
   '8a8acee2763fe70a017641207ed9578c': { ...settingUp, doAfterGetData: initializeView.short },
-  '8a8acee2763fe70a0176411f77655749': { ...settingUp, edit: ['customername', 'custid'], watchers: { custid: watchCustid } },
+  '8a8acee2763fe70a0176411f77655749': {
+    ...settingUp,
+    edit: ['customername', 'custid'],
+    watchers: { custid: watchCustid },
+    submitBefore: refuseKnown,
+  },
   '8a8acee2748bd57901748c8c177c43b1': { ...settingUp, edit: shipTo, watchers: { shprovince: watchShprovince } },
   '8a8acee275f8480b0175f85f0698094b': {
     ...settingUp,

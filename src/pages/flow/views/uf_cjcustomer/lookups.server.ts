@@ -3,7 +3,7 @@ import { rows, thisRequest } from '@gateway/lookup'
 /** The profit centre that somebody's staff record names. */
 export const profitCentre = (person: string) =>
   rows('p.codeid as profitcentre', 'p.name as profitcentre_name', 'p.describe as profitname')`
-  from humres h join uf_profitcenterbisync p on p.describe = h.exttextfield9 where h.id = ${person}`
+  from humres h join uf_profitcenterbisync p on p.describe = nullif(h.exttextfield9, '') where h.id = ${person}`
 
 /** The record that this very request made is no duplicate. */
 export const customersNamed = (name: string) => rows('c.requestid')`

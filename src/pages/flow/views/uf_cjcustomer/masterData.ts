@@ -38,14 +38,24 @@ export const initializeView = {
   full: [copyApplication, copyTerms, excludePutty, findProfitCentre],
 }
 
-/** Whoever numbers the customer learns whether its name is known already. */
-export async function watchCustid({ formData, find, toast, require, opening }: Page) {
-  const { customername } = formData
-  if (opening || !customername) return
+const known = '客户编号或客户名称已存在'
+async function isKnown({ formData: { customername }, find }: Page) {
   const knownAs = async (lookup: 'customersNamed' | 'prospectsNamed') => (await onAnyFailure(find[lookup](customername), [])).length > 0
-  if (!(await knownAs('customersNamed')) && !(await knownAs('prospectsNamed'))) return
+  return !!customername && ((await knownAs('customersNamed')) || (await knownAs('prospectsNamed')))
+}
+
+/** Whoever numbers the customer learns whether its name is known already. */
+export async function watchCustid(page: Page) {
+  const { formData, toast, require, opening } = page
+  if (opening || !(await isKnown(page))) return
   formData.customername = ''
   // Or the customer would be saved without a name.
   require('customername')
-  toast('客户编号或客户名称已存在')
+  toast(known)
+}
+/** The name that he then gives may be known, too. */
+export async function refuseKnown(page: Page) {
+  const { formData, originalFormData, refuseIf } = page
+  const isGiven = (['custid', 'customername'] as const).some(key => formData[key] !== originalFormData[key])
+  refuseIf(isGiven && (await isKnown(page)), known)
 }

@@ -73,9 +73,13 @@ it.each([
   ['nobody', { prospectsNamed: refuse }, false],
 ])('checks the name when the approver numbers the customer, not before: %s has it', async (_, lookups, known) => {
   const main = { flowno: '1', customername: '徽彩', custid: 'C1' }
-  const { formData, said, edit, submit } = await openLayout(form, '8a8acee2763fe70a0176411f77655749', { main, lookups })
+  const { formData, said, edit, submit, saved } = await openLayout(form, '8a8acee2763fe70a0176411f77655749', { main, lookups })
   expect([formData.customername, said]).toEqual(['徽彩', []])
   await edit({ custid: 'C2' })
   expect([formData.customername, said]).toEqual(known ? ['', ['客户编号或客户名称已存在']] : ['徽彩', []])
   expect(await submit()).toBe(!known)
+  if (!known) return
+  // He types it again.
+  await edit({ customername: '徽彩' })
+  expect([await submit(), saved]).toEqual([false, []])
 })

@@ -19,18 +19,19 @@ const policy = defineForm('uf_custpolicy', {
   .asks<typeof lookups>()
 type Page = PageOf<typeof policy>
 
-/** The support is a share of both contract volumes, unless its kind has it entered by hand. */
+/** The support is a share of both contract volumes; without a ratio there is none. */
+const shareOf = ({ zcbl, qrhtl19, qrhtl20 }: Page['formData']) => zcbl && times(plus(qrhtl19, qrhtl20), over(zcbl, 100))
+
+/** One kind of support has it entered by hand. */
 function watchZclx({ formData, edit }: Page) {
-  const { zclx, zcbl, qrhtl19, qrhtl20 } = formData
-  if (zclx === byHand) return edit('zdzced')
-  if (!zcbl) return
-  formData.zdzced = times(plus(qrhtl19, qrhtl20), over(zcbl, 100))
-  edit('zdzced', false)
+  const isByHand = formData.zclx === byHand
+  if (!isByHand) formData.zdzced = shareOf(formData)
+  edit('zdzced', isByHand)
 }
 
 /** The ratios are kept by the levels of another list, whose names are the same. */
 async function watchQrcsjb(page: Page) {
-  const { formData, find } = page
+  const { formData, find, opening } = page
   const { qrcsjb_name, bblx, custtype, zclx } = formData
   async function search() {
     const [level] = await find.levelNamed(qrcsjb_name)
@@ -40,7 +41,8 @@ async function watchQrcsjb(page: Page) {
   const [ratio] = (await askAnew(page, byRatio, search(), formData)) ?? []
   if (!ratio) return
   formData.zcbl = ratio.zcbl
-  watchZclx(page)
+  // Whoever has chosen the kind meanwhile starts from the share all the same.
+  if (formData.zclx !== byHand || !(formData.zdzced || opening)) formData.zdzced = shareOf(formData)
 }
 
 /** A level without a ratio has no amount of its own, nor has the former one when it is chosen again. */

@@ -53,6 +53,15 @@ it('opens the amount for one kind of support, and computes it again for any othe
   expect([formData.zdzced, shown().includes('zdzced')]).toEqual(['2000', true])
 })
 
+it('takes no amount that was entered by hand for a kind of support that goes by a ratio', async () => {
+  const { edit, submit, formData } = await open({ zclx: byHand })
+  await edit({ qrcsjb: '县级', qrcsjb_name: '县级' })
+  await edit({ zdzced: '999999' })
+  expect(formData.zdzced).toBe('999999')
+  await edit({ zclx: 'other' })
+  expect([formData.zdzced, await submit()]).toEqual(['', false])
+})
+
 it('submits to the workflow whose page was opened', async () => {
   const workflowid = '8a8acee2775cc95e01775cdfe3ed0403'
   const { submit, calls } = await openLayout(form, '8a8ad0de67f319fb0167f4547a8a4716', { main: stored, workflowid })

@@ -15,10 +15,10 @@ type Page = PageOf<typeof fee>
 
 const nameSubject = async ({ formData, find, fill }: Page) => fill(await onAnyFailure(find.rebateSubject(formData.flname), []))
 
-/** The type follows the list of VIP customers as it stands today. */
+/** The type follows the list of VIP customers as it stands today; without the list there is none. */
 async function watchCustno(page: Page) {
   const { formData, find } = page
-  const found = await askAnew(page, 'custtype', find.vipType(formData.custno), formData)
+  const found = await askAnew(page, 'custtype', onAnyFailure(find.vipType(formData.custno), undefined), formData)
   if (found) await choose(page, 'custtype', found[0] ? found[0].custtype || '0' : notListed)
 }
 

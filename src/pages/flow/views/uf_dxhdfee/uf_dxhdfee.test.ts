@@ -19,6 +19,15 @@ it.each([
   ])
 })
 
+it('leaves the type of another customer open when the list refuses, and holds nothing up', async () => {
+  const { formData, edit, submit, said } = await openLayout(form, 'application', {
+    main,
+    lookups: { vipType: () => Promise.reject(new Error('refused')) },
+  })
+  await edit({ custno: 'KH2' })
+  expect([formData.custtype, await submit(), said]).toEqual(['', true, []])
+})
+
 it('names the rebate subject', async () => {
   const { formData } = await openLayout(form, 'approval', {
     main,

@@ -1,5 +1,5 @@
 import { firstCriteria, fundApplication, scoresOf, secondCriteria, thirdCriteria } from './fields'
-import { chooseByRank, dosum, firstFun, totalOfChannel, totalOfFirstTable, totalOfThirdTable } from './rules'
+import { chooseByRank, dosum, firstFun, needSupport, totalOfChannel, totalOfFirstTable, totalOfThirdTable } from './rules'
 
 /** A node scores in whichever table shows. */
 const scoring = (group: 'sq' | 'wd' | 'bz', thirdGroup: 'pro' | 'channel' | 'mini') =>
@@ -30,14 +30,18 @@ export default fundApplication
     // The last scoring, from which the amount follows.
     '8a8ad09448f76bc801491cddfa260938': {
       ...scoring('bz', 'mini'),
+      remove: ['uf_fundscore', 'uf_fundscore2', 'uf_fundscore3'],
+      doAfterGetData: [firstFun, dosum],
       watchers: {
         'uf_fundscore.bzplacescore': totalOfFirstTable,
         'uf_fundscore.bzmarketscore': totalOfFirstTable,
         'uf_fundscore.bzcityscore': totalOfFirstTable,
         'uf_fundscore.bzstorescore': totalOfFirstTable,
-        uf_fundscore3: totalOfThirdTable,
+        uf_fundscore: dosum,
+        uf_fundscore2: dosum,
+        uf_fundscore3: [totalOfThirdTable, dosum],
       },
-      submitBefore: dosum,
+      submitBefore: needSupport,
     },
     '8a8ad094466663f801466aeba56911d3': { doAfterGetData: chooseByRank },
     '8a8ad094466663f801466aeee3fa1205': reading,

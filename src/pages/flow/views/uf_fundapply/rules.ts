@@ -1,4 +1,4 @@
-import { num, plus, times, whole } from '@/flow'
+import { given, num, plus, times, whole } from '@/flow'
 import { firstCriteria, type Page, scoresOf, secondCriteria, thirdCriteria } from './fields'
 
 export const thirdTableDepartment = '8a8ad0de683181f201684b0ab0681767'
@@ -39,16 +39,21 @@ export function totalOfFirstTable(_: Page, row: Record<`bz${(typeof firstCriteri
   row.bztotalscore = plus(...scoresOf('bz', firstCriteria).map(column => row[column]))
 }
 
-function storeScore({ formData, rows }: Page) {
-  const score =
-    formData.applydate > '2016-01-01' && formData.cityrank === secondTableRank
-      ? plus(...scoresOf('bz', secondCriteria).map(column => rows('uf_fundscore2')[0]?.[column]))
-      : (rows('uf_fundscore')[0]?.bztotalscore ?? '')
-  // The stores of this department may have been scored in the third table alone, and would get nothing.
-  return !num(score) && formData.applydep === thirdTableDepartment ? rows('uf_fundscore3')[0]?.minitotalscore : score
+/** The totals of each row of the table that decides; a store is scored in one. */
+function storeScores({ formData, rows }: Page): string[] {
+  const third = rows('uf_fundscore3').map(row => runningTotals([row], scoresOf('mini', thirdCriteria))[0]!)
+  // What the other tables hold then is left from before the request was corrected.
+  if (formData.applydep === thirdTableDepartment && third.some(num)) return third
+  if (formData.applydate > '2016-01-01' && formData.cityrank === secondTableRank)
+    return rows('uf_fundscore2').map(row => plus(...scoresOf('bz', secondCriteria).map(column => row[column])))
+  return rows('uf_fundscore').map(({ bztotalscore }) => bztotalscore)
 }
 
-/** The support is so many percent of the rent as the store has points. */
+/** The support is so many percent of the rent as the store has points. It hangs on no order of rows: the server promises none. */
 export function dosum(page: Page) {
-  page.formData.realitymoney = times(page.formData.rentamount, storeScore(page), '0.01')
+  const [score = '', ...others] = storeScores(page)
+  const isClear = others.every(other => num(other) === num(score))
+  page.formData.realitymoney = isClear ? times(page.formData.rentamount, score, '0.01') : ''
 }
+
+export const needSupport = given('realitymoney', '评分有多行且总分不一致，无法计算支持金额，请只保留一行')

@@ -47,8 +47,8 @@ it.each([
   [{ rentamount: '1000.1' }, '850.085'],
   [{ cityrank, applydate: '2016-01-02' }, '8400'],
   [{ cityrank, applydate: '2016-01-01' }, '10200'],
-  [{ applydep }, '10200'],
-  [{ applydep, cityrank }, '8400'],
+  [{ applydep }, '7200'],
+  [{ applydep, cityrank }, '7200'],
 ])('saves the support and no guide: %o', async (main, realitymoney) => {
   const { edit, submit, saved } = await openLayout(form, headOffice, {
     main: { rentamount: '12000', applydate: '2024-05-01', ...main },
@@ -70,11 +70,24 @@ it.each([
   expect([await submit(), formData.realitymoney]).toEqual([true, realitymoney])
 })
 
-it('grants by the scores as the approver leaves them', async () => {
+it('grants nothing by rows that differ, until one of them is taken away', async () => {
+  const first = tables.uf_fundscore[0]!
+  const added = { ...first, id: 'added', bzplacescore: '10', bztotalscore: '65' }
+  const { page, submit, said, formData } = await openLayout(form, headOffice, {
+    main: { rentamount: '12000', realitymoney: '10200' },
+    tables: { uf_fundscore: [first, added] },
+  })
+  expect([formData.realitymoney, await submit(), said.length]).toEqual(['', false, 1])
+  await page.removeRow('uf_fundscore', formData.uf_fundscore[1])
+  expect([formData.realitymoney, await submit()]).toEqual(['10200', true])
+})
+
+it('grants by the scores as the approver leaves them, and shows what that comes to', async () => {
   const { formData, edit, submit, said } = await openLayout(form, headOffice, { main: { rentamount: '12000' }, tables })
   await edit({ bzmarketscore: '' }, formData.uf_fundscore[0])
   expect([await submit(), said]).toEqual([false, ['门店评分 第1行中本部市场评分必填']])
   await edit({ bzmarketscore: '20' }, formData.uf_fundscore[0])
+  expect(formData.realitymoney).toBe('10800')
   expect([await submit(), formData.realitymoney]).toEqual([true, '10800'])
 })
 

@@ -29,6 +29,10 @@ function checkAmounts({ formData: { collectionmoney, refundmoney }, refuseIf }: 
   refuseIf(num(refundmoney) > num(collectionmoney), '退款金额不能大于收款金额')
 }
 
+/** A customer whom the master data lacks has neither code nor name, and nobody could pay him. */
+const needCustomer = ({ formData: { custid, custcode }, originalFormData, refuseIf }: Page) =>
+  refuseIf(!custcode && !!(custid || originalFormData.custid), '请选择有编码的客户')
+
 const entering = {
   edit: ['custid', 'collectionmoney', 'refundmoney'],
   watchers: { custid: watchCustid },
@@ -36,8 +40,8 @@ const entering = {
 
 /** Gives back part or all of an amount that was collected from a customer. */
 export default refund.workflow('8a8acee273b76ab50173b821c27c5b59', '特殊退款申请', {
-  '8a8acee273b76ab50173b83b474361d0': { ...entering, submitBefore: [checkAmounts, ({ fill }) => fill({ status: '审批中' })] },
-  '8a8acee27e24590a017e246cb1af0129': { ...entering, submitBefore: checkAmounts },
+  '8a8acee273b76ab50173b83b474361d0': { ...entering, submitBefore: [checkAmounts, needCustomer, ({ fill }) => fill({ status: '审批中' })] },
+  '8a8acee27e24590a017e246cb1af0129': { ...entering, submitBefore: [checkAmounts, needCustomer] },
   '8a8acee273b76ab50173b835e6f15744': {},
   '8a8acee273b76ab50173b83c65d162c8': {},
   '8a8acee273dcf5360173e01e6dd971e2': {},

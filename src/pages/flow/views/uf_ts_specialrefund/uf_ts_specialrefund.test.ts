@@ -19,13 +19,15 @@ it.each<readonly [string, string, string]>([
 })
 
 it('takes code and name from the customer who is picked, and from no other when he has no master record', async () => {
-  const { edit, formData } = await openLayout(form, entering, {
-    main: { custid: 'old', custcode: '1', custname: '旧名' },
+  const { edit, formData, submit } = await openLayout(form, entering, {
+    main: { collectionmoney: '2', refundmoney: '1', custid: 'old', custcode: '1', custname: '旧名' },
     lookups: { customer: id => (id === 'orphan' ? [] : [{ custcode: id, custname: '新名' }]) },
   })
   expect(formData).toMatchObject({ custcode: '1', custname: '旧名' })
   await edit({ custid: 'orphan' })
-  expect(formData).toMatchObject({ custcode: '', custname: '' })
+  expect([formData, await submit()]).toMatchObject([{ custcode: '', custname: '' }, false])
+  await edit({ custid: '' })
+  expect(await submit()).toBe(false)
   await edit({ custid: 'new' })
-  expect(formData).toMatchObject({ custcode: 'new', custname: '新名' })
+  expect([formData, await submit()]).toMatchObject([{ custcode: 'new', custname: '新名' }, true])
 })
