@@ -31,9 +31,11 @@ test.each([
   expect(checkboxChange([wang, boss], boss)).toEqual([wang])
 })
 
-test('an organisation turns into its people; a picked person whom the server no longer lists stays', async () => {
+test('an organisation turns into its people; a picked person whom the server no longer lists stays, and nobody comes without an id', async () => {
   const dataList = [{ ...li, mainstationDesc: '会计' }, boss]
-  const answer = vi.spyOn(requests, 'request').mockResolvedValue({ code: 200, data: { dataList } })
+  const answer = vi
+    .spyOn(requests, 'request')
+    .mockResolvedValue({ code: 200, data: { dataList: [...dataList, { name: 'L', list: [li] }] } })
   expect(await getAllHumres([wang, sales, li])).toEqual([wang, ...dataList])
   answer.mockRestore()
 })

@@ -18,6 +18,10 @@ export interface Contact {
   mainstationDesc?: string
 }
 
+/** Those who can be picked: an entry without an id would be saved as nobody. */
+export const identified = <Entry extends { id?: string }>(entries: Entry[] | null | undefined): Entry[] =>
+  (entries ?? []).filter(entry => entry?.id)
+
 const levelForBoss = 50
 const isPerson = ({ type = 'personal' }: Contact) => type === 'personal'
 
@@ -41,5 +45,5 @@ export async function getAllHumres(contactList: Contact[]): Promise<Contact[] | 
   if (!contactList.length) return []
   const { code, data } = await request<{ dataList: Contact[] | null }>(api.getAllHumresByOrgId, { contactList, pageNo: 1, pageSize: 99999 })
   if (code !== 200) return
-  return [...new Map([...contactList.filter(isPerson), ...(data?.dataList ?? [])].map(person => [person.id, person])).values()]
+  return [...new Map([...contactList.filter(isPerson), ...identified(data?.dataList)].map(person => [person.id, person])).values()]
 }

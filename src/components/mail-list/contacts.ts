@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import type { Contact } from '@/utils/people'
+import { type Contact, identified } from '@/utils/people'
 import { api, type Reply, request } from '@/utils/request'
 import { dataOf } from '../paged-list/paginator'
 
@@ -23,19 +23,18 @@ export interface Node {
 const quietly = { showLoading: false }
 
 /** A list that holds nobody may come without its parts. */
-function bookOf(reply: Reply<{ [Part in keyof Book]?: Book[Part] | null }>): Book {
+function bookOf(reply: Reply<{ [Part in keyof Book]?: Book[Part] | null }>, idOf: (entry: Contact) => string = ({ id }) => id): Book {
   const { dataList, size, organdperson } = dataOf(reply) ?? {}
-  const sections = (dataList ?? []).map(({ name, list }) => ({ name, list: list ?? [] }))
+  const sections = (dataList ?? []).map(({ name, list }) => ({
+    name,
+    list: identified((list ?? []).map(entry => ({ ...entry, id: idOf(entry) }))),
+  }))
   return { dataList: sections, size: size ?? sections.flatMap(({ list }) => list).length, organdperson: !!organdperson }
 }
 export const getContactBook = async (pid: string) => bookOf(await request(api.getContactBook, { pid }, quietly))
 
-export async function getMyFavorList(): Promise<Book> {
-  const book = bookOf(await request(api.getMyFavorList, {}, quietly))
-  for (const one of book.dataList.flatMap(({ list }) => list as Favorite[])) one.id = one.favoruserid
-  return book
-}
-type Favorite = Contact & { favoruserid: string }
+export const getMyFavorList = async () =>
+  bookOf(await request(api.getMyFavorList, {}, quietly), entry => (entry as Contact & { favoruserid: string }).favoruserid)
 
 /** One list of the contact book. The last node is the organisation that it shows; the favourites belong to none. */
 export function useContacts(load: (pid: string) => Promise<Book>) {

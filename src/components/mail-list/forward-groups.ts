@@ -1,7 +1,7 @@
 import { reactive } from 'vue'
 import { toast } from '@/runtime'
 import { confirmSync } from '@/utils/common'
-import type { Contact } from '@/utils/people'
+import { type Contact, identified } from '@/utils/people'
 import { api, request } from '@/utils/request'
 
 export interface ForwardGroup {
@@ -34,9 +34,8 @@ export function useForwardGroups() {
         groupid: group.id,
       })
       if (code !== 200) return
-      group.childList = (data?.dataList ?? [])
-        .flatMap(({ list }) => list ?? [])
-        .map(({ userid, headimg, ...one }) => ({ ...one, id: userid, imgUrl: headimg }))
+      const members = (data?.dataList ?? []).flatMap(({ list }) => list ?? [])
+      group.childList = identified(members.map(({ userid, headimg, ...one }) => ({ ...one, id: userid, imgUrl: headimg })))
     },
 
     async remove({ id }: ForwardGroup) {
