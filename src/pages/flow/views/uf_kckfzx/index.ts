@@ -33,9 +33,12 @@ const scoring = (
   combined: (points: (key: Total) => string) => string,
 ) => ({
   edit: scores,
-  watch({ formData, opening }: Page) {
-    // Until this node has scored, the combined score is that of an earlier one.
-    if (opening && scores.every(key => !formData[key])) return
+  watch({ formData }: Page) {
+    if (scores.every(key => !formData[key])) {
+      // Until this node has scored, the combined score is that of an earlier one. After its scores were taken back there is none.
+      if (formData[total]) Object.assign(formData, { [total]: '', zhdf: '' })
+      return
+    }
     formData[total] = plus(...scores.map(key => whole(formData[key])))
     formData.zhdf = fixed(
       combined(key => String(whole(formData[key]))),

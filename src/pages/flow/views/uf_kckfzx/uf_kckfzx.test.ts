@@ -22,6 +22,13 @@ it.each([
   expect(formData).toMatchObject(expected)
 })
 
+it('keeps no score of entries that were taken back', async () => {
+  const { edit, formData } = await openLayout(form, content, { main: { hjbm1: 80 } })
+  await edit({ bxlpf: '40' })
+  await edit({ bxlpf: '' })
+  expect(formData).toMatchObject({ hzsxy: '', zhdf: '' })
+})
+
 it('keeps the combined score of an earlier node while nothing is scored', async () => {
   const { submit, saved } = await openLayout(form, threeTotals, { main: { kcmc: '施工问题', hjbm1: 80, hzsxy: 91, zhdf: '85.50' } })
   expect([await submit(), saved]).toEqual([true, []])

@@ -26,23 +26,15 @@ const cycles: Cycles[] = [
   { sorts: ['8a8ad0de6941b3b3016977aed95c6089'], days: ['/ / / /', '/ / / /', '/ / / /'], onDemand: true },
 ]
 
-/** The design cycle, and whether the requester's own shows. */
-export function changeType({ formData, show }: Page) {
+/** The design cycle, and whether the requester's own shows: that one is his entry, so it stays while it is hidden. */
+export function changeType({ formData, show, opening }: Page) {
   const { programsort2, demandtype, batchquantity } = formData
-  const askDemand = (asked: boolean) => {
-    show('demandcycle', asked)
-    if (!asked) formData.demandcycle = ''
-  }
-  if (!programsort2 || !demandtype || !batchquantity) {
-    askDemand(false)
-    formData.descycle = ''
-    return
-  }
+  const isComplete = !!programsort2 && !!demandtype && !!batchquantity
   const row = cycles.find(({ sorts }) => sorts.includes(programsort2))
-  if (!row) return
-  const days = row.days[demandTypes.findIndex(type => type === demandtype)]
-  if (row.onDemand || days) askDemand(row.onDemand ?? demandtype === demandTypes[2])
-  if (!days) return
-  const cycle = days.split(' ')[batchQuantities.findIndex(batch => batch === batchquantity)] ?? row.otherBatch
-  if (cycle) formData.descycle = cycle
+  const days = row?.days[demandTypes.findIndex(type => type === demandtype)]
+  if (!isComplete) show('demandcycle', false)
+  else if (row?.onDemand || days) show('demandcycle', row?.onDemand ?? demandtype === demandTypes[2])
+  const cycle = isComplete && (days?.split(' ')[batchQuantities.findIndex(batch => batch === batchquantity)] ?? (days && row?.otherBatch))
+  // What the table does not tell stands as it arrived, but not under another choice.
+  if (cycle || !isComplete || !opening) formData.descycle = cycle || ''
 }

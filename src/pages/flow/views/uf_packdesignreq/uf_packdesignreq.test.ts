@@ -46,20 +46,20 @@ describe('the cycles', () => {
   const stored = { programsort2: 'other', descycle: '99', demandcycle: '7' }
 
   it.each([
-    [sort('abc79e6071'), usual, medium, '30', '', false],
-    [sort('acfee6607b'), quick, largest, '25', '', false],
-    [sort('aea4646087'), urgent, small, '1', '7', true],
-    [sort('ac42b66076'), usual, largest, '/', '', false],
-    [sort('acfee56079'), usual, 'other', '/', '', false],
-    [sort('adb26b6081'), usual, 'other', '99', '', false],
-    [sort('adb26b6081'), 'other', small, '99', '7', true],
-    [sort('aed95c6089'), usual, small, '/', '7', true],
-    [sort('acfee6607a'), usual, small, '99', '7', true],
-    ['', usual, small, '', '', false],
-  ])('follow the choice of %s for %s and %s', async (programsort2, demandtype, batchquantity, descycle, demandcycle, asked) => {
+    [sort('abc79e6071'), usual, medium, '30', false],
+    [sort('acfee6607b'), quick, largest, '25', false],
+    [sort('aea4646087'), urgent, small, '1', true],
+    [sort('ac42b66076'), usual, largest, '/', false],
+    [sort('acfee56079'), usual, 'other', '/', false],
+    [sort('adb26b6081'), usual, 'other', '', false],
+    [sort('adb26b6081'), 'other', small, '', true],
+    [sort('aed95c6089'), usual, small, '/', true],
+    [sort('acfee6607a'), usual, small, '', true],
+    ['', usual, small, '', false],
+  ])('follow the choice of %s for %s and %s', async (programsort2, demandtype, batchquantity, descycle, asked) => {
     const { formData, shown, edit } = await openLayout(form, assigning, { main: { ...stored, demandtype, batchquantity } })
     await edit({ programsort2 })
-    expect([formData.descycle, formData.demandcycle, shown().includes('demandcycle')]).toEqual([descycle, demandcycle, asked])
+    expect([formData.descycle, formData.demandcycle, shown().includes('demandcycle')]).toEqual([descycle, stored.demandcycle, asked])
   })
 
   it.each([

@@ -42,6 +42,6 @@ export async function countersign({ opinion, userInfo, value, find, update }: Pa
   if (entry && log.at(-1) !== entry) log.push(entry)
   if (entry && opinion !== '同意') dissents.push(entry)
   const { yes, no } = yesNoLists.staff
-  const flag = dissents.length ? yes : dissentsBefore.length ? no : stored.xghqr
+  const flag = dissents.length ? yes : stored.xghqr === yes ? no : stored.xghqr
   await update.sign(stored.opinion, log.at(-1) ?? '', logOf(log), flag, logOf(dissents))
 }
