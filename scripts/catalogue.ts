@@ -1,6 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { asJson, makeCatalogue, namesAsJson } from '../gateway/catalogue'
 import { doubtsAbout, type Line } from '../gateway/catalogue/filled'
+import { tablesIn } from '../gateway/catalogue/tables'
 import { makeBackend } from '../gateway/direct'
 import { faults } from '../gateway/folder'
 import { forms } from '../gateway/forms'
@@ -14,13 +15,17 @@ const catalogueFile = 'data/catalogue.json'
 const catalogue = makeCatalogue()
 // A folder that didn't load would be missing from it.
 if (faults.size) process.exit(1)
+const backend = makeBackend()
+const tables = tablesIn(
+  backend.db,
+  catalogue.lookups.map(({ statement }) => statement),
+)
 mkdirSync('data', { recursive: true })
-writeFileSync(catalogueFile, asJson(catalogue))
+writeFileSync(catalogueFile, asJson({ ...catalogue, tables }))
 console.log(`${catalogueFile}：${catalogue.lookups.length} 个查询，${catalogue.layouts.flatMap(({ ids }) => ids).length} 个布局`)
 
 // Some rules write to the console.
 console.debug = () => {}
-const backend = makeBackend()
 const wanted = []
 for (const form of forms.values()) wanted.push(...(await needsOf(backend, form)).names)
 backend.close()

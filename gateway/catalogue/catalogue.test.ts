@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { afterAll, expect, test } from 'vitest'
-import { defineForm, field } from '../../src/flow'
+import { defineForm, field, given } from '../../src/flow'
 import { makeBackend } from '../direct'
 import { forms } from '../forms'
 import { rows, type Statement, takeFrom, thisRequest, update, updateOnce, value } from '../lookup'
@@ -8,6 +8,7 @@ import { lookups } from '../lookups'
 import { personId } from '../tables/company'
 import { asJson, type Catalogue, makeCatalogue } from '.'
 import { describe, type Source } from './statements'
+import { tablesIn } from './tables'
 
 const table = 'uf_test_catalogue'
 const own = {
@@ -18,14 +19,15 @@ const own = {
   spend: (id: string, amount: string) => takeFrom('humres', 'seclevel', amount)`where id = ${id}`,
 }
 lookups[table] = own
-const form = defineForm(table, { remark: field.text('备注') }).asks<typeof own>()
-form.workflow('first', '甲', { reading: {}, noting: { edit: ['remark'], writes: ['note', 'spend'] } })
+const fields = { remark: field.text('备注'), lines: field.table('明细', { width: field.number('宽度'), name: field.text('名称') }) }
+const form = defineForm(table, fields).asks<typeof own>()
+form.workflow('first', '甲', { reading: {}, noting: { edit: ['remark', 'lines', 'lines.width'], writes: ['note', 'spend'] } })
 forms.set(
   table,
   form
     .workflow('second', '乙')
     .workflow('third', '丙')
-    .layouts({ either: { edit: ['remark'], writes: ['note'] } }),
+    .layouts({ either: { edit: ['remark', 'lines'], submitBefore: given('remark', ''), writes: ['note'] } }),
 )
 
 const backend = makeBackend()
@@ -72,8 +74,25 @@ test('tells where an update runs and how it counts, what each layout is, and whi
     { table, workflows: ['first'], ids: ['reading', 'noting'], listMayPass: ['reading'] },
     { table, workflows: ['second', 'third'], ids: ['either'], listMayPass: [] },
   ])
+  expect(written.edits).toEqual([
+    { table, layout: 'noting', columns: ['remark', 'lines.width'], rows: ['lines'], rules: false },
+    { table, layout: 'either', columns: ['remark'], rows: [], rules: true },
+  ])
   expect(written.functions.workflowSystem).toEqual(['get_gethigherlevelm2', 'get_humres_name', 'gethigherlevel', 'gethigherlevelm'])
   expect(written.functions.sqlite).toContain('datetime')
+})
+
+test('names the tables and columns that statements need', () => {
+  const statements = [
+    "select h.objname, u.objname from humres h left join orgunit as u on u.id = h.orgid where h.objno = 'tel2'",
+    `update ${table} set remark = (select max(width) from lines where requestid = ?) where ${table}.id = ?`,
+  ]
+  expect(tablesIn(backend.db, statements)).toEqual([
+    { table: 'humres', columns: ['objname', 'objno', 'orgid'] },
+    { table: 'lines', columns: ['requestid', 'width'] },
+    { table: 'orgunit', columns: ['id', 'objname'] },
+    { table, columns: ['id', 'remark', 'requestid'] },
+  ])
 })
 
 test.each<(...params: any[]) => Statement<string, unknown>>([

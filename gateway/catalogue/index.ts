@@ -1,5 +1,6 @@
 import { chosenForms } from '../../scripts/forms.mjs'
 import type { Form } from '../../src/flow/definition/form'
+import type { Item } from '../../src/flow/definition/items'
 import { Database } from '../database'
 import { forms } from '../forms'
 import { addFunctions } from '../functions'
@@ -8,6 +9,7 @@ import { workflowsOf } from '../make/workflows'
 import { type Line, merge } from './filled'
 import { columnsIn, guessesIn } from './names'
 import { describe, type Described } from './statements'
+import type { tablesIn } from './tables'
 
 interface Entry extends Described {
   form: string
@@ -53,6 +55,31 @@ function layoutsOf(form: Form<any, any>) {
   })
 }
 
+/** What may be stored at the layouts of a form, for those where anything may. */
+function editsOf(form: Form<any, any>) {
+  const isOpen = ({ key, disabled }: Item) => !disabled && key !== 'id' && key !== 'requestid'
+  return form.layoutids.flatMap(layout => {
+    const { items, fields, rules, defaults } = form.open(layout)!
+    const saved = items.filter(({ key }) => fields[key]?.saved !== false)
+    const tables = saved.filter(({ type }) => type === 'table')
+    const cells = tables.map(({ key, disabled, subItemsList = [] }) => ({
+      key,
+      disabled,
+      columns: subItemsList.filter(isOpen).map(column => `${key}.${column.key}`),
+    }))
+    const { doAfterGetData, watch, submitBefore, watchers, buttonFn } = rules
+    const edits = {
+      columns: [
+        ...saved.filter(item => item.type !== 'table' && isOpen(item)).map(({ key }) => key),
+        ...cells.flatMap(({ columns }) => columns),
+      ],
+      rows: cells.filter(({ disabled, columns }) => !disabled && columns.length).map(({ key }) => key),
+      rules: [doAfterGetData, watch, submitBefore, ...[watchers, buttonFn, defaults].map(Object.keys)].some(({ length }) => length),
+    }
+    return edits.columns.length || edits.rules ? [{ table: form.table, layout, ...edits }] : []
+  })
+}
+
 /** All that a company's gateway must know of the forms, as data. */
 export function makeCatalogue() {
   const entries = Object.entries(lookups).flatMap(([form, list]) =>
@@ -61,15 +88,16 @@ export function makeCatalogue() {
       .map(name => entryOf(form, name)),
   )
   const layouts = [...forms.values()].flatMap(layoutsOf)
+  const edits = [...forms.values()].flatMap(editsOf)
   const columns = [...forms.values()].flatMap(columnsIn)
-  return { functions: functionsOf(entries.map(({ statement }) => statement)), lookups: entries, layouts, columns }
+  return { functions: functionsOf(entries.map(({ statement }) => statement)), lookups: entries, layouts, edits, columns }
 }
 export type Catalogue = ReturnType<typeof makeCatalogue>
 
 /** One entry a line, so that a search finds it whole and two versions compare. */
 const asLines = (list: object[]) => `[\n${list.map(entry => JSON.stringify(entry)).join(',\n')}\n]`
 
-export const asJson = ({ functions, ...lists }: Catalogue) =>
+export const asJson = ({ functions, ...lists }: Catalogue & { tables?: ReturnType<typeof tablesIn> }) =>
   `{\n"functions": ${JSON.stringify(functions)}${Object.entries(lists)
     .map(([name, list]) => `,\n"${name}": ${asLines(list)}`)
     .join('')}\n}\n`
