@@ -27,15 +27,15 @@ export async function askAnew<K extends string, V>(
   if (asked) return opening ? onAnyFailure(asked, undefined) : asked
 }
 
-/** Writes the first record of a look-up into the fields of its columns' names; when there is none, the values of `none`. */
+/** `askAnew` as a rule: writes the first record of a look-up into the fields of its columns' names, which are `keys`. */
 export const fillFrom =
-  <P extends { formData: object }, V extends Only<V, Omit<P['formData'], 'id' | 'requestid'>>>(
+  <P extends Parameters<typeof askAnew>[0] & { formData: object }, V extends Only<V, Omit<P['formData'], 'id' | 'requestid'>>>(
     ask: (page: P) => Promise<V[] | undefined>,
-    none?: NoInfer<Partial<P['formData']>>,
+    keys: List<keyof NoInfer<P>['formData'] & string>,
   ) =>
   async (page: P) => {
-    const found = await ask(page)
-    if (found) Object.assign(page.formData, found[0] ?? none)
+    const found = await askAnew(page, keys, ask(page), page.formData as Record<string, string>)
+    Object.assign(page.formData, found?.[0])
   }
 
 /** The server has three ways to rank somebody's superior, and each workflow branches on one of them. */

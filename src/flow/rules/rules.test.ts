@@ -117,12 +117,12 @@ describe('checks', () => {
 describe('filling', () => {
   it.each([
     ['a record', () => [{ id: 'u', objname: '甲' }], '甲'],
-    ['none', () => [], '无'],
+    ['none', () => [], '原'],
     ['a refusal', refused, '原'],
   ])('fills from %s', async (_, unitOf, objname) => {
     const doAfterGetData: Trial['doAfterGetData'] = fillFrom(
       async ({ find }) => (await onRefusalOnly(find.unitOf('p'), undefined))?.map(({ objname }) => ({ objname })),
-      { objname: '无' },
+      'objname',
     )
     const { formData } = await open({ doAfterGetData }, { main: { objname: '原' }, lookups: { unitOf } })
     expect(formData.objname).toBe(objname)
@@ -220,7 +220,7 @@ export const misspelt: Trial[] = [
   // @ts-expect-error
   { watch: currentReviewer('reviewer', 'level', 'higherLevel') },
   // @ts-expect-error
-  { watch: fillFrom(({ find }) => find.unitOf('p')) },
+  { watch: fillFrom(({ find }) => find.unitOf('p'), 'objname') },
   // @ts-expect-error
   { watchers: { 'lines.count': formula('price', ['amounts'], plus) } },
 ]

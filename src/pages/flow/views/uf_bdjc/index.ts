@@ -31,7 +31,10 @@ const showPhoto =
     formData.jczp = caption + (id && `<img src='${download}${id}' width="128" height="128" id="ext-gen126">`)
   }
 
-const describePoint = fillFrom(({ formData, find }: Page) => onAnyFailure(find.inspectionPoint(formData.point), []))
+const describePoint = fillFrom(
+  ({ formData, find }: Page) => onAnyFailure(find.inspectionPoint(formData.point), []),
+  ['biaozhun', 'wenti', 'jjcs'],
+)
 
 function checkRectification({ formData, refuseIf }: Page) {
   refuseIf(formData.result === needless && !formData.describe, '无需整改请填写整改说明')

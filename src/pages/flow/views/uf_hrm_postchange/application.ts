@@ -1,13 +1,12 @@
-import { fillFrom, num, onAnyFailure, onRefusalOnly, requireWhen, showWhen } from '@/flow'
+import { num, onAnyFailure, onRefusalOnly, requireWhen, showWhen } from '@/flow'
 import { elsewhere, type Page } from './fields'
 
 export const showPlace = showWhen('newplace', elsewhere, ['province', 'city'])
 export const watchNewplace = [showPlace, requireWhen('newplace', elsewhere, ['province', 'city'])]
 
 /** A request that is not stored yet starts from what the employee has now. */
-export const copyAttributes = fillFrom(async ({ requestid, formData, find }: Page) =>
-  requestid ? undefined : onAnyFailure(find.attributes(formData.changeman), []),
-)
+export const copyAttributes = async ({ requestid, formData, find, fill }: Page) =>
+  requestid || fill(await onAnyFailure(find.attributes(formData.changeman), []))
 
 /** The card is needed in a region into which somebody has been regularised. */
 export async function watchNewpost({ formData, find, require }: Page) {

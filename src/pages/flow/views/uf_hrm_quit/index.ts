@@ -36,10 +36,14 @@ async function countProjects(page: Page) {
   page.toast(transferFirst)
 }
 
-const countAssets = fillFrom(async ({ formData, find }: Page) =>
-  formData.ygxz === officeStaff ? onAnyFailure(find.assetCards(formData.reqman), []) : undefined,
+const countAssets = fillFrom(
+  async ({ formData, find }: Page) => (formData.ygxz === officeStaff ? onAnyFailure(find.assetCards(formData.reqman), []) : undefined),
+  'hqmxzc',
 )
-const findReferral = fillFrom(({ formData, find }: Page) => onAnyFailure(find.referral(formData.reqmanno, formData.reqman), []))
+const findReferral = fillFrom(
+  ({ formData, find }: Page) => onAnyFailure(find.referral(formData.reqmanno, formData.reqman), []),
+  ['ntjr', 'tjfs'],
+)
 
 const dates = ['lastdate', 'ckleavedate'] as const
 /** The leaver himself may stand at a node of which we know nothing. */

@@ -1,4 +1,4 @@
-import { assumed, decisive, defineForm, field, fillFrom, keysOf, onAnyFailure, otherThan, showWhen } from '@/flow'
+import { assumed, decisive, defineForm, field, keysOf, onAnyFailure, otherThan, showWhen } from '@/flow'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
@@ -31,9 +31,9 @@ export default defineForm('uf_project_score', {
     any: {},
     'customer-rating': {
       task: '带出客户评分',
-      doAfterGetData: fillFrom(({ find, formData }) => onAnyFailure(find.customerAccount(formData.project), undefined), {
-        cuspf: '',
-        cuspf_name: '',
-      }),
+      doAfterGetData: async ({ find, formData, fill }) => {
+        const found = await onAnyFailure(find.customerAccount(formData.project), undefined)
+        if (found) fill(found[0] ?? { cuspf: '', cuspf_name: '' })
+      },
     },
   })
