@@ -93,6 +93,8 @@ export class Form<F extends Fields = Fields, L = {}> {
   /** The workflows that were named without layouts, since the last `layouts`. */
   private bare: string[] = []
   private everywhere: AnyLayout = {}
+  /** What the layouts open, once somebody has asked. */
+  private entered?: Set<string>
   isProvisional = false
 
   constructor(
@@ -163,6 +165,13 @@ export class Form<F extends Fields = Fields, L = {}> {
   /** A workflow whose id we don't know may be any. */
   hasWorkflow(workflowid: string) {
     return this.workflows.has(workflowid) || ![...this.workflows.keys()].every(isServerId)
+  }
+
+  /** Whether somebody can enter this field, table or `table.column` at one of the nodes. */
+  isEntered(key: string): boolean {
+    const layouts = [this.everywhere, ...[...this.entries.values()].flatMap(({ layout, all }) => [layout, all])]
+    this.entered ??= new Set(layouts.flatMap(({ edit = [] }) => edit.map(key => key.replace('!', ''))))
+    return this.entered.has(key)
   }
 
   /** `opened` is the workflow of the page. Where no layout is known at all, every id opens the form as it is. */

@@ -86,6 +86,8 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   opinion: string
   /** The request is still arriving, for the first time or anew after a colleague's change: nothing that the approver did has come into the form yet. */
   opening: boolean
+  /** Somebody has sent the request back. The applicant may have corrected anything, so what was worked out before is worked out anew. */
+  returned: boolean
   /** Whether it is the user's turn. Whoever only reads the request is refused every `update`. */
   waits(): Promise<boolean>
   /** The opinion given at a node of this request. */

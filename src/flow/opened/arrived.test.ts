@@ -1,6 +1,6 @@
-import { describe, expect, it } from 'vitest'
+import { describe, expect, it, vi } from 'vitest'
 import { choose, defineForm, field, type Layout, plus, sum, yesNoLists } from '..'
-import { FormPage, openLayout } from '../testing'
+import { FormPage, openLayout, silence } from '../testing'
 
 const fields = {
   payee: field.record('收款人'),
@@ -151,6 +151,70 @@ describe('a look-up that got no answer on opening', () => {
     answer()
     await submit()
     expect(formData.total).toBe('7')
+  })
+})
+
+describe('a request that has come back', () => {
+  /** The first node works out what the bank pays, and for whom; the second may enter the total. */
+  const first: Trial = {
+    watchers: {
+      payee: ({ fill }) => fill({ bank: 'abc', payee_note: '新' }),
+      urgent: ({ formData }) => (formData.attach = 'new'),
+      lines: addUp,
+      'lines.price': (_, row) => (row.fee = plus(row.price, '1')),
+    },
+  }
+  const form = defineForm('uf_trial', fields).workflow('w', '试验', { one: first, two: { edit: ['payee_note', 'lines.name'] } })
+  const main = { payee: 'p', payee_note: '他的', bank: 'icbc', attach: 'old', total: '9' }
+  const lines = [
+    { id: 'a', name: '旧', price: '2', fee: '30' },
+    { id: 'b', name: '旧', price: '', fee: '30' },
+  ]
+  const records = (...done: string[]) => ({ records: done.map(logtypename => ({ foperateid: 'li', foperatename: '李四', logtypename })) })
+  const openAfter = (getFlowApproveRecords: () => unknown) =>
+    openLayout(form, 'one', { main, tables: { lines }, endpoints: { getFlowApproveRecords } })
+  const anew = {
+    payee_note: '他的',
+    bank: 'abc',
+    attach: 'new',
+    total: '2',
+    lines: [
+      { name: '旧', fee: '3' },
+      { name: '旧', fee: '1' },
+    ],
+  }
+
+  it('is worked out anew, but for what somebody can enter at one of the nodes', async () => {
+    expect((await openAfter(() => records('提交', '退回', '提交'))).formData).toMatchObject(anew)
+    for (const history of [records('提交', '转发'), { records: null }, undefined])
+      expect((await openAfter(() => history)).formData).toMatchObject({ ...main, lines })
+  })
+
+  it('shows as it is stored to somebody who only reads it', async () => {
+    const { page, formData } = await openAfter(() => records('退回'))
+    await page.close()
+    expect(formData).toMatchObject({ ...main, lines })
+  })
+
+  it('is worked out anew by the submission, when nobody could tell before', async () => {
+    let reading = 0
+    const { page, formData, submit, said } = await openAfter(() => (reading++ ? records('退回') : Promise.reject(silence)))
+    expect(formData).toMatchObject({ ...main, lines })
+    expect([await submit(), said.join()]).toEqual([false, expect.stringContaining('请核对后再提交')])
+    expect([formData, page.submission.secondLooks]).toMatchObject([anew, 1])
+    expect(await submit()).toBe(true)
+  })
+
+  it('opens without its history when that takes long, and asks for it once', async () => {
+    vi.useFakeTimers()
+    let answer!: (history: object) => void
+    const opening = openAfter(() => new Promise(resolve => (answer = resolve)))
+    await vi.advanceTimersByTimeAsync(3000)
+    const { page, calls } = await opening.finally(() => vi.useRealTimers())
+    const shown = page.submission.history.load()
+    answer(records('退回'))
+    expect([page.status, (await shown).records.length]).toEqual(['ready', 1])
+    expect(calls.filter(([endpoint]) => endpoint === 'getFlowApproveRecords').length).toBe(1)
   })
 })
 

@@ -1,20 +1,27 @@
 import { toRaw } from 'vue'
 import type { Fields } from '../definition/fields'
+import type { Form } from '../definition/form'
 import { columnsOf, fieldOf, type Values } from '../records'
 import type { Sheet } from './sheet'
 
 /** What a request held when it arrived. */
 export class Arrived {
-  private readonly records = new Map<Values, { fields: Fields; held: Values }>()
+  private readonly records = new Map<Values, { fields: Fields; held: Values; path: string }>()
   private readonly filled: Set<string>
 
-  constructor(sheet: Sheet) {
+  constructor(
+    sheet: Sheet,
+    private readonly form: Pick<Form, 'isEntered'>,
+    /** Somebody has sent it back, so that the applicant may have corrected what others had worked out their values from. */
+    readonly isReturned: boolean,
+  ) {
     const { formData, fields } = sheet
     const copies = sheet.copies()
     const saved = sheet.tables.filter(table => fields[table]!.saved !== false)
-    const note = (record: Values, fields: Fields) => this.records.set(toRaw(record), { fields, held: copies.get(toRaw(record))! })
+    const note = (record: Values, fields: Fields, path = '') =>
+      this.records.set(toRaw(record), { fields, path, held: copies.get(toRaw(record))! })
     note(formData, fields)
-    for (const table of saved) for (const row of formData[table]) note(row, columnsOf(fields, table))
+    for (const table of saved) for (const row of formData[table]) note(row, columnsOf(fields, table), `${table}.`)
     this.filled = new Set(saved.filter(table => sheet.rows(table).length))
   }
 
@@ -22,6 +29,11 @@ export class Arrived {
   isSaved(record: Values, key: string): boolean {
     const known = this.records.get(record)
     return !!known && known.fields[fieldOf(key)]?.saved !== false
+  }
+
+  /** Whether a value, or which rows a table has, was worked out from what may have changed since: it is no longer good. */
+  isOutdated(key: string, record?: Values): boolean {
+    return this.isReturned && !this.form.isEntered((record ? this.records.get(record)!.path : '') + fieldOf(key))
   }
 
   /** Whether something is stored there; an id and its text are one value. */

@@ -105,8 +105,9 @@ export class FormPage {
     this.status = 'loading'
     const lists = this.loadLists()
     try {
+      const history = this.submission.history.open()
       await this.server.open()
-      await this.arrive()
+      await this.arrive(history)
     } catch (fault) {
       this.status = 'failed'
       if (!(fault instanceof Ended)) this.report(fault)
@@ -118,7 +119,7 @@ export class FormPage {
   }
 
   /** Puts the request into the empty form, and runs the rules that open it. */
-  private async arrive() {
+  private async arrive(history?: Promise<void>) {
     const { sheet, scheduler, server } = this
     const { rules, defaults, mainJson } = this.opened
     this.arrived = undefined
@@ -130,7 +131,8 @@ export class FormPage {
     server.arrived()
     this.originalFormData = markRaw(copy(toRaw(sheet.formData)))
     void this.loadFiles()
-    this.arrived = markRaw(new Arrived(sheet))
+    await history
+    this.arrived = markRaw(new Arrived(sheet, this.form, this.submission.history.holdsReturn))
     await scheduler.follow({ opening: true, arrival: true })
     await scheduler.open([...defaultRules(defaults), ...rules.doAfterGetData])
     await scheduler.follow({ opening: true })

@@ -50,6 +50,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     webOfficePath: around.webOfficePath ?? '',
     opinion: page.opinion,
     opening: !!run.cause.opening,
+    returned: !!page.arrived?.isReturned,
 
     rows: (table: string) => run.rows(table) as any[],
     setRows(table: string, rows: Values[], old?: 'delete') {

@@ -93,16 +93,22 @@ export class Run {
   private keeps(record: Values, key: string): boolean {
     const { arrived, sheet, entries } = this.page
     if (!arrived?.isSaved(record, key)) return false
-    if (sheet.readOnly || this.cause.arrival === 'empty') return true
+    if (sheet.readOnly) return true
+    if (!this.cause.arrival) return false
+    if (this.cause.arrival === 'empty' && !arrived.holds(record, key)) return true
+    if (arrived.isOutdated(key, record)) return false
+    if (this.cause.arrival === 'empty') return true
     // What other rules have made of an entry since is not what arrived.
     const stands = () => entries.now === this.cause.since || arrived.stands(record, key)
-    return !!this.cause.arrival && arrived.holds(record, key) && stands()
+    return arrived.holds(record, key) && stands()
   }
   /** The same for which rows a table has. */
   keepsRows(table: string): boolean {
     const { arrived, sheet } = this.page
     if (!arrived || sheet.fields[table]!.saved === false) return false
-    return sheet.readOnly || this.cause.arrival === 'empty' || (!!this.cause.arrival && arrived.hasRows(table))
+    if (sheet.readOnly) return true
+    if (!this.cause.arrival || arrived.isOutdated(table)) return false
+    return this.cause.arrival === 'empty' || arrived.hasRows(table)
   }
 
   rows(table: string): Values[] {

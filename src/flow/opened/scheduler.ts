@@ -119,7 +119,7 @@ export class Scheduler {
 
   /** The watchers of all that changed since the last time; nothing when nothing did. */
   private due(): Due[] | undefined {
-    const { sheet, opened } = this.page
+    const { sheet, opened, arrived } = this.page
     const before = this.seen
     const data = toRaw(sheet.formData)
     const copies = (table: string) => new Map<Values, Values>(data[table].map((row: Values) => [toRaw(row), { ...toRaw(row) }]))
@@ -140,7 +140,11 @@ export class Scheduler {
       if (!changed.has(first)) return []
       if (!column) return { rules, isEmpty: sheet.tables.includes(key) ? !sheet.rows(key).length : !data[key] }
       const lines: Values[] = sheet.formData[first]
-      return lines.filter(row => row[column] !== (before.rows[first]?.get(toRaw(row))?.[column] ?? '')).map(row => ({ rules, row }))
+      // What was worked out from a cell that the applicant has emptied is to go, too.
+      const isAnew = !before.rows[first] && arrived?.isReturned
+      return lines
+        .filter(row => isAnew || row[column] !== (before.rows[first]?.get(toRaw(row))?.[column] ?? ''))
+        .map(row => ({ rules, row, isEmpty: isAnew && !row[column] }))
     })
   }
 

@@ -15,16 +15,17 @@ export async function choose<K extends string>(page: PageWith<NoInfer<K>, `${NoI
  * Asks for what a choice decides. What was found for the choice before goes first, so that neither a failure nor an empty answer leaves it
  * under the new one; and nothing is submitted before the answer has come, unless it is asked for with `onAnyFailure`.
  * Where nothing is chosen, nothing is asked: `formData.key && find.x(formData.key)`.
- * On opening what is stored stays, and a failure changes nothing.
+ * On opening what is stored stays, and a failure changes nothing, unless the request has come back.
  */
 export async function askAnew<K extends string, V>(
-  { opening, clear }: Pick<AnyForm, 'opening'> & { clear: (keys: never, record?: never) => void },
+  { opening, returned, clear }: Pick<AnyForm, 'opening' | 'returned'> & { clear: (keys: never, record?: never) => void },
   keys: List<K>,
   asked: Promise<V> | '',
   record: Record<NoInfer<K>, string>,
 ): Promise<V | undefined> {
-  if (!opening) clear(keys as never, record as never)
-  if (asked) return opening ? onAnyFailure(asked, undefined) : asked
+  const isKept = opening && !returned
+  if (!isKept) clear(keys as never, record as never)
+  if (asked) return isKept ? onAnyFailure(asked, undefined) : asked
 }
 
 /** `askAnew` as a rule: writes the first record of a look-up into the fields of its columns' names, which are `keys`. */

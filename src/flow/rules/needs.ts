@@ -18,7 +18,18 @@ export interface HasRows<T extends string, C extends string = never> {
   rows: (table: T) => Record<C, string>[]
 }
 
-type Common = 'refuse' | 'refuseIf' | 'confirm' | 'toast' | 'find' | 'value' | 'userInfo' | 'opinionOf' | 'hideHistory' | 'opening'
+type Common =
+  | 'refuse'
+  | 'refuseIf'
+  | 'confirm'
+  | 'toast'
+  | 'find'
+  | 'value'
+  | 'userInfo'
+  | 'opinionOf'
+  | 'hideHistory'
+  | 'opening'
+  | 'returned'
 /** The page of any form that has these fields, and texts beside them: what a rule asks for that several forms share. */
 export type PageWith<K extends string, Texts extends string = never> = Holds<K | Texts> & Flags<K> & Pick<AnyForm, Common>
 

@@ -29,13 +29,13 @@ export const compute =
   ({ formData }) =>
     put(formData, key, how(...operands.map(operand => formData[operand])), decimals)
 
-/** A formula column, as the watcher of each operand's column: to four decimals at most. Stored rows stay until they are changed. */
+/** A formula column, as the watcher of each operand's column: to four decimals at most. Stored rows stay until they are changed, or the request comes back. */
 export const formula =
   <K extends string, O extends string>(
     column: K,
     operands: readonly O[],
     how: Arithmetic,
-  ): NoInfer<(page: Pick<AnyForm, 'opening'>, row: Record<K | O, string>) => void> =>
-  ({ opening }, row) => {
-    if (!opening) put(row, column, rounded(how(...operands.map(operand => row[operand])), 4))
+  ): NoInfer<(page: Pick<AnyForm, 'opening' | 'returned'>, row: Record<K | O, string>) => void> =>
+  ({ opening, returned }, row) => {
+    if (!opening || returned) put(row, column, rounded(how(...operands.map(operand => row[operand])), 4))
   }

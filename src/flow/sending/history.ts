@@ -10,6 +10,8 @@ export interface Entry {
   by?: 'me' | 'another'
   /** He only let others read it. */
   isForward: boolean
+  /** He sent it back. */
+  isReturn: boolean
   opinion: string
   /** In words for the approver. */
   text: string
@@ -21,6 +23,9 @@ export interface Entry {
 const wordsOf = (markup: unknown) => String(markup ?? '').replaceAll(/<[^>]*>|&nbsp;|\s/gi, '')
 /** Whether it has this opinion, to which some servers add words of their own. */
 export const hasOpinion = (entry: Entry, opinion: string) => entry.opinion.includes(wordsOf(asMarkup(opinion)))
+
+/** What was done with a request comes in the server's words. */
+export const isReturn = (logtypename: unknown) => String(logtypename ?? '').includes('退回')
 
 /** The entries of `now` that `before` lacks, in whatever order they come. */
 function added(before: Entry[], now: Entry[]): Entry[] {
@@ -42,11 +47,28 @@ export class History {
   private known?: Entry[]
   private isMissed = false
 
+  /** The reading that began with the opening of the request, while it is under way. */
+  private first?: Promise<any>
+
   constructor(private readonly page: FormPage) {}
+
+  /** Reads it beside the request. The form waits for it, but not for long: should it tell of a return later, the submission opens the form anew. */
+  async open(): Promise<void> {
+    this.first = this.ask().finally(() => (this.first = undefined))
+    let timer
+    const longEnough = new Promise(resolve => (timer = setTimeout(resolve, 2000)))
+    await Promise.race([this.first.catch(() => {}), longEnough])
+    clearTimeout(timer)
+  }
+
+  /** Somebody has sent the request back, as far as could be read. */
+  get holdsReturn(): boolean {
+    return !!this.entries?.some(entry => entry.isReturn)
+  }
 
   /** For the approval panel, which shows it. */
   async load(): Promise<any> {
-    const reply = await this.ask()
+    const reply = await (this.first ?? this.ask())
     this.known = this.entries
     return reply
   }
@@ -78,6 +100,7 @@ export class History {
     const isMine = foperateid ? foperateid === id : foperatename === objname
     return {
       by: foperateid || foperatename ? (isMine ? 'me' : 'another') : undefined,
+      isReturn: isReturn(logtypename),
       isForward: String(logtypename ?? '').includes('转发'),
       opinion: wordsOf(fremark),
       text: fremark ? `${who}：${inShort(fremark)}` : who,

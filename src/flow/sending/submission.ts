@@ -204,7 +204,7 @@ export class Submission {
     // What gets no answer takes long enough for another change.
     if (!isAnswered) this.learnt.push(...(await page.server.learn()))
     this.behind.push(...this.learnt)
-    if (this.behind.length || decisions.isBack) {
+    if (this.behind.length || decisions.isBack || page.arrived!.isReturned !== this.history.holdsReturn) {
       const lost = await page.reopen(this.learnt.splice(0))
       if (!lost) return false
       news.add('lost', ...lost)
