@@ -35,6 +35,8 @@ const builtApp = () =>
       // What the build names by its content never changes; pictures hardly do.
       if (path.includes('/assets/')) context.header('cache-control', 'max-age=31536000, immutable')
       else if (path.includes('/static/')) context.header('cache-control', 'max-age=3600')
+      // In the frame of another site, a tap there could approve something here.
+      if (path.endsWith('.html')) context.header('content-security-policy', "frame-ancestors 'self'")
     },
   })
 

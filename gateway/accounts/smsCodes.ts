@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto'
 import { Refusal } from '../call'
+import { idFrom } from '../make/chance'
 
 const codeLife = 5 * 60_000
 const proofLife = 10 * 60_000
@@ -15,7 +16,7 @@ interface Purpose {
 const nameOf = ({ job, device, person = '' }: Purpose) => [job, device, person].join()
 
 const sent = new Map<string, { phone: string; code: string; until: number; tries: number }>()
-const proofs = new Map<string, { value: string; until: number }>()
+const proofs = new Map<string, { value: string; until: number; use?: string }>()
 
 /** Stands in for the SMS service: the message goes to the console. */
 export function sendCode(purpose: Purpose, phone: string) {
@@ -24,7 +25,7 @@ export function sendCode(purpose: Purpose, phone: string) {
   console.log(`短信 → ${phone}：验证码 ${code}，5 分钟内有效`)
 }
 
-/** Takes a code once. What it proves (an account, a number) may then be used once. */
+/** Takes a code once. What it proves (an account, a number) then serves one change. */
 export function checkCode(purpose: Purpose, phone: string, code: string, proves: string) {
   const name = nameOf(purpose)
   const found = sent.get(name)
@@ -35,10 +36,10 @@ export function checkCode(purpose: Purpose, phone: string, code: string, proves:
   proofs.set(name, { value: proves, until: Date.now() + proofLife })
 }
 
-/** Whether this was proved on this device and not used yet. */
-export function useProof(purpose: Purpose, value: string): boolean {
-  const name = nameOf(purpose)
-  const proof = proofs.get(name)
+/** Whether this was proved on this device, and for no other change: the same one comes again when its answer was lost. */
+export function useProof(purpose: Purpose, value: string, change: string): boolean {
+  const proof = proofs.get(nameOf(purpose))
   if (proof?.value !== value || proof.until < Date.now()) return false
-  return proofs.delete(name)
+  proof.use ??= idFrom(change)
+  return proof.use === idFrom(change)
 }

@@ -31,8 +31,8 @@ const signIn = (password: string, device = 'phone') =>
   call('getToken', { userPasswordAccess: { username: 'demo', password: secret(password), fingerprintDeviceId: device } }, on(device))
 
 const demo = person('demo')
-const reset = (userId: string, device = 'phone') =>
-  call('updatePassword2E', { userId: secret(userId), newPassword: secret('new') }, on(device))
+const reset = (userId: string, device = 'phone', newPassword = 'new') =>
+  call('updatePassword2E', { userId: secret(userId), newPassword: secret(newPassword) }, on(device))
 
 beforeEach(() => {
   made.run('update humres set password = ?, tel2 = ? where id = ?', demo.password, demo.tel2, demo.id)
@@ -47,8 +47,9 @@ test('a forgotten password is set once, for the account and the device that ente
   expect(prove()).toEqual({ loginName: 'demo', id: demo.id })
   expect(() => reset(person('clerk').id)).toThrow('身份验证已失效')
   expect(() => reset(demo.id, 'another')).toThrow('身份验证已失效')
-  expect(reset(demo.id)).toBe('demo')
-  expect(() => reset(demo.id)).toThrow('身份验证已失效')
+  // The same comes again when its answer was lost.
+  for (let n = 0; n < 2; n++) expect(reset(demo.id)).toBe('demo')
+  expect(() => reset(demo.id, 'phone', 'newer')).toThrow('身份验证已失效')
   expect(signIn('new').token).toBeTruthy()
 })
 
@@ -82,9 +83,18 @@ test('a phone number changes only after its own code', () => {
   expect(() => change(number)).toThrow('请先验证')
   call('getVerifyCodeToEditPhone', { phone: number, code: sms })
   expect(() => change('15400000002')).toThrow('请先验证')
-  change(number)
+  for (let n = 0; n < 2; n++) change(number)
   expect(person('demo').tel2).toBe(number)
-  expect(() => change(number)).toThrow('请先验证')
+  expect(() => change('15400000002')).toThrow('请先验证')
+})
+
+test('an account takes no password for a while after too many wrong ones', () => {
+  vi.useFakeTimers()
+  for (let n = 0; n < 10; n++) expect(() => signIn('guess')).toThrow('用户名或密码错误')
+  expect(() => signIn('demo1234')).toThrow('密码错误次数过多')
+  vi.advanceTimersByTime(11 * 60_000)
+  expect(signIn('demo1234').token).toBeTruthy()
+  vi.useRealTimers()
 })
 
 test.each([
@@ -137,10 +147,10 @@ test('the devices of an account, the current one first and each once', () => {
   expect(call('getHistoryDeviceInfo', {}, on('third'))).toHaveLength(3)
 })
 
-test('a desktop sign-in is confirmed once, as it was shown', () => {
+test('a desktop sign-in is confirmed for one person, as it was shown', () => {
   const { attempt } = newAttempt('crm')
   const user = person('demo') as any
   expect(() => confirmLogin({ ...attempt, code: 'erp' }, user)).toThrow('已失效')
-  confirmLogin(attempt, user)
-  expect(() => confirmLogin(attempt, user)).toThrow('已失效')
+  for (let n = 0; n < 2; n++) confirmLogin(attempt, user)
+  expect(() => confirmLogin(attempt, person('clerk') as any)).toThrow('已失效')
 })

@@ -1,7 +1,7 @@
 import { now } from '../../src/flow/definition/values'
 import { type Call, type Endpoints, Refusal } from '../call'
 import { readSecret } from '../accounts/cipher'
-import { checkPassword, storedPassword } from '../accounts/passwords'
+import { isPasswordOf, storedPassword } from '../accounts/passwords'
 import { confirmLogin } from '../sites/qrlogin'
 import { startSession } from '../accounts/sessions'
 import { checkCode, sendCode, useProof } from '../accounts/smsCodes'
@@ -16,7 +16,7 @@ const getToken: Endpoints[string] = (body, { db, settings, device }) => {
   }
   const { username, password, mobileBrand, mobileModel, fingerprintDeviceId } = body.userPasswordAccess
   const person = db.get('select id, password from humres where loginname = ? and isdelete = 0', username)
-  if (!person || !checkPassword(readSecret(password, settings.gateway.privateKey), person.password))
+  if (!isPasswordOf(username, readSecret(password, settings.gateway.privateKey), person?.password) || !person)
     throw new Refusal('用户中心提示：用户名或密码错误')
   return { token: startSession(db, person.id, fingerprintDeviceId, mobileBrand, mobileModel) }
 }
@@ -35,7 +35,7 @@ function setPassword({ db }: Call, person: string, password: unknown): string {
 
 function requirePassword({ db, settings, user }: Call, secret: string) {
   const { password } = db.get('select password from humres where id = ?', user.id)!
-  if (!checkPassword(readSecret(secret, settings.gateway.privateKey), password)) throw new Refusal('密码不正确')
+  if (!isPasswordOf(user.loginname, readSecret(secret, settings.gateway.privateKey), password)) throw new Refusal('密码不正确')
 }
 
 const forgotten = ({ device }: Call) => {
@@ -61,14 +61,14 @@ export const signIn: Endpoints = {
   updatePassword2E: ({ userId, newPassword }, call) => {
     const [person, password] = [userId, newPassword].map(secret => readSecret(secret, call.settings.gateway.privateKey))
     if (!password) throw new Refusal('新密码不能为空')
-    if (!useProof(forgotten(call), person!)) throw new Refusal('身份验证已失效，请重新获取验证码')
+    if (!useProof(forgotten(call), person!, password)) throw new Refusal('身份验证已失效，请重新获取验证码')
     return setPassword(call, person!, password)
   },
 }
 
 const changingPhone = ({ device, user }: Call) => ({ job: 'phone' as const, device, person: user.id })
 /** Takes a phone number into the user's record, once its code was entered. */
-export const provedPhone = (call: Call, phone: string) => useProof(changingPhone(call), phone)
+export const provedPhone = (call: Call, phone: string) => useProof(changingPhone(call), phone, phone)
 
 export const account: Endpoints = {
   getUserInfo: (_, { db, user }) => {

@@ -29,10 +29,11 @@ export function newAttempt(code: string) {
   return { ticket, attempt }
 }
 
-/** The phone's user vouches for the sign-in behind a code. */
+/** The phone's user vouches for the sign-in behind a code; he may say so again when he got no answer. */
 export function confirmLogin({ deviceId, tempToken, code }: Partial<Attempt>, person: Person) {
   const attempt = [...attempts.values()].find(one => one.tempToken === tempToken && one.deviceId === deviceId && one.code === code)
-  if (!attempt || attempt.person || attempt.until < Date.now()) throw new Refusal('登录二维码已失效，请重新扫码')
+  if (!attempt || (attempt.person ?? person).id !== person.id || attempt.until < Date.now())
+    throw new Refusal('登录二维码已失效，请重新扫码')
   attempt.person = person
 }
 
