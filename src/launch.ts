@@ -3,10 +3,10 @@ import { device } from './device'
 import { loadPage } from './pages/routes'
 import { isTab, navigateTo, onAppShow, storage, topPage } from './runtime'
 import { start } from './runtime/pages'
-import { setRoutes } from './runtime/routes'
+import { findPage, setRoutes } from './runtime/routes'
 import { useApp } from './store/app'
-import { askToSignIn, expired, goOn } from './store/session'
-import { type UserInfo, useUser } from './store/user'
+import { expired, followOtherTabs, receiveMessages } from './store/session'
+import { useUser } from './store/user'
 import { judgeUpdate } from './utils/checkUpdate'
 import { errorReq } from './utils/errorReq'
 import { onTrouble, RequestFailed } from './utils/request'
@@ -22,19 +22,6 @@ export function catchFaults(app: App) {
   app.config.errorHandler = fault => report(fault, '全局异常监听')
   addEventListener('error', ({ error }) => error && report(error, '方法内异常'))
   addEventListener('unhandledrejection', ({ reason }) => report(reason, '方法内异常'))
-}
-
-/** Tabs of a browser share one session. It ends and begins in all of them, and what stands here is for its user alone. */
-function followOtherTabs() {
-  addEventListener('storage', ({ key, newValue }) => {
-    const user = useUser()
-    if (key !== 'token') return
-    if (!newValue) return void (user.token && askToSignIn())
-    const now = storage.get<Partial<UserInfo>>('userInfo')?.id
-    if (!now || now !== user.userInfo.id) return device.restart()
-    user.token = device.credentials.get('token')
-    goOn()
-  })
 }
 
 /** A message that arrives while the app runs becomes a notification; a tapped one opens the messages. */
@@ -67,18 +54,26 @@ function firstPage(address: string) {
 export async function launch() {
   setRoutes(loadPage)
   onTrouble({ expired, errorReq })
-  const forbidScreenshot = async () => {
-    const { screenshot } = await useApp().getGlobalConfig()
-    if (screenshot === '0') await device.blockScreenshots()
-  }
-  void forbidScreenshot().catch(() => {})
+  const app = useApp()
+  void app.getGlobalConfig().catch(() => {})
+  // The answer may come to whoever has signed in since.
+  watch(
+    () => app.globalCfg.screenshot,
+    screenshot => screenshot === '0' && void device.blockScreenshots().catch(() => {}),
+  )
   // Names and rights may have changed since the last time.
-  if (device.credentials.get('token')) askForUser()
+  const isSignedIn = !!device.credentials.get('token')
+  if (isSignedIn) askForUser()
   storage.remove('updateTime', 'localImgs')
   await start(firstPage, device.leave)
   device.started()
   handlePush()
-  followOtherTabs()
+  addEventListener('storage', ({ key }) => key === 'token' && followOtherTabs())
+  if (isSignedIn) {
+    receiveMessages()
+    // Whoever signs out without a connection finds it, too.
+    void findPage('pages/login/login').catch(() => {})
+  }
   // A change of tabs asks again for a record that failed to come: most of them don't wait for it.
   watch(topPage, (page, before) => page && before && isTab(page) && isTab(before) && useUser().unknown && askForUser())
   onAppShow(() => judgeUpdate(2500))

@@ -1,3 +1,4 @@
+import { forAsker } from '@/runtime/stay'
 import { storage } from '@/runtime/storage'
 import { sendForm } from './sendForm'
 import { type Device, NotSupported, type SystemInfo } from './types'
@@ -65,9 +66,9 @@ export const browser: Device = {
   speechToText: lacking('语音输入'),
 
   async openFile(url, name = '') {
-    const response = await fetch(url)
+    const response = await forAsker(fetch(url))
     if (!response.ok) throw new Error(`download answered ${response.status}`)
-    const address = URL.createObjectURL(await response.blob())
+    const address = URL.createObjectURL(await forAsker(response.blob()))
     Object.assign(document.createElement('a'), { href: address, download: name || fileNameIn(new URL(url, location.href)) }).click()
     setTimeout(() => URL.revokeObjectURL(address), 60_000)
   },

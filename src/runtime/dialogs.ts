@@ -10,6 +10,7 @@ import {
 } from 'vant'
 import { h, shallowRef } from 'vue'
 import { clearings, coverPages } from './overlays'
+import { forAsker } from './stay'
 
 /** What stands over the whole app, as a phone's web view does, and so has to show the app's messages itself. */
 interface Cover {
@@ -105,22 +106,24 @@ export function dialog(settings: Dialog): Promise<boolean> {
   const before = clearings
   const answer = last.then(() => before === clearings && open(settings))
   last = answer
-  return answer
+  return forAsker(answer)
 }
 
 export const sheet = shallowRef<{ choices: string[]; choose: (index?: number) => void }>()
 /** Choices from the bottom of the screen; gives the index of the chosen one. */
 export const actionSheet = (choices: string[]) =>
-  new Promise<number | undefined>(resolve => {
-    sheet.value?.choose()
-    const closed = coverPages(() => choose())
-    function choose(index?: number) {
-      closed()
-      sheet.value = undefined
-      resolve(index)
-    }
-    sheet.value = { choices, choose }
-  })
+  forAsker(
+    new Promise<number | undefined>(resolve => {
+      sheet.value?.choose()
+      const closed = coverPages(() => choose())
+      function choose(index?: number) {
+        closed()
+        sheet.value = undefined
+        resolve(index)
+      }
+      sheet.value = { choices, choose }
+    }),
+  )
 
 const bannerTypes = { success: 'success', warning: 'warning', error: 'danger' } as const
 /** A line across the top of the page. */

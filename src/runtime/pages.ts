@@ -1,4 +1,4 @@
-import { toast } from './dialogs'
+import { toast, waitingBox } from './dialogs'
 import { followHistory, leaveOnlyPage, sync } from './history'
 import { closeOverlay, closeOverlays } from './overlays'
 import { findPage } from './routes'
@@ -68,12 +68,19 @@ export const redirectTo = (url: string, data?: object): Promise<Page | undefined
 
 let lastLaunch = 0
 
+/** Nothing of what lies over the pages is meant for those that come now. */
+function uncover() {
+  closeOverlays()
+  waitingBox.hide()
+}
+
 /** Opens a page with nothing beneath it. No tap calls it off, since a session may have ended. */
 async function openAlone(url: string, data?: object, aside = () => state.aside) {
   const mine = ++lastLaunch
   const place = (page: Page) => {
-    closeOverlays()
-    change([page], isTab(page) ? [page] : [], aside())
+    const waiting = aside()
+    uncover()
+    change([page], isTab(page) ? [page] : [], waiting)
   }
   await open(url, data, place, () => mine === lastLaunch)
 }
@@ -81,21 +88,28 @@ async function openAlone(url: string, data?: object, aside = () => state.aside) 
 /** Closes everything, tabs included, and what lies over the pages. */
 export const reLaunch = (url: string, data?: object): Promise<void> => openAlone(url, data)
 
-/** Opens a page in whose time nothing else can be seen or reached: all that is open waits aside. */
-export const putAside = (url: string): Promise<void> =>
-  openAlone(url, undefined, () => (state.aside.stack.length ? state.aside : { stack: state.stack, tabs: state.tabs }))
+/** Opens a page in whose time nothing else can be seen or reached: all that is open waits aside. `begins` is told when it does. */
+export const putAside = (url: string, begins: () => void): Promise<void> =>
+  openAlone(url, undefined, () => {
+    begins()
+    return state.aside.stack.length ? state.aside : { stack: state.stack, tabs: state.tabs }
+  })
 
-/** Closes everything for what was put aside; false when nothing was. */
+/** Closes everything for what was put aside, or is about to be; false when nothing was. */
 export function bringBack(): boolean {
+  lastLaunch++
   const { stack, tabs } = state.aside
   if (!stack.length) return false
-  closeOverlays()
+  uncover()
   change(stack, tabs, none)
   return true
 }
 
 /** Nobody will come back to what was put aside. */
-export const dropAside = () => change(state.stack, state.tabs, none)
+export function dropAside() {
+  lastLaunch++
+  change(state.stack, state.tabs, none)
+}
 
 /** Shows a tab, with its state when it was open before; everything above the tabs closes. */
 export async function switchTab(url: string): Promise<Page | undefined> {
@@ -114,13 +128,17 @@ export function navigateBack(pages = 1) {
   else if (topPage()?.route !== homeRoute) leaveOnlyPage()
 }
 
-/** Closes a page wherever it stands: what was opened above it meanwhile stays. */
-export function closePage(page: Page) {
-  const without = (stack: Page[]) => stack.filter(other => other !== page)
+/** Closes a page wherever it stands, or the last so many up to it: what was opened above it meanwhile stays. */
+export function closePage(page: Page, pages = 1) {
+  function without(stack: Page[]) {
+    const at = stack.indexOf(page)
+    const left = stack.filter((_, n) => n > at || n <= at - pages)
+    return left.length ? left : stack.slice(0, 1)
+  }
   const { stack, tabs } = state.aside
-  if (topPage() === page) navigateBack()
+  if (topPage() === page) navigateBack(pages)
   else if (state.stack.includes(page)) change(without(state.stack))
-  else if (stack.length > 1) change(state.stack, state.tabs, { stack: without(stack), tabs })
+  else if (stack.includes(page)) change(state.stack, state.tabs, { stack: without(stack), tabs })
 }
 
 /** Leaving the app could end what waits aside. */

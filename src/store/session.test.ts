@@ -4,20 +4,24 @@ import { appConfig } from '@/config'
 import { device } from '@/device'
 import { scriptPhone } from '@/device/scripted'
 import { afterLogin } from '@/pages/login/parts/signIn'
-import { navigateTo, pressBack, reLaunch, topPage } from '@/runtime'
+import { dialog, navigateTo, pressBack, reLaunch, topPage } from '@/runtime'
 import { start } from '@/runtime/pages'
 import { allPages, state } from '@/runtime/stack'
 import { aesDecrypt } from '@/utils/cipher'
 import { api, onTrouble, request } from '@/utils/request'
-import { expired } from './session'
+import { askToSignIn, begin, expired, signOut } from './session'
 import { useUser } from './user'
 
-vi.mock('@/runtime/routes', () => ({ findPage: async () => ({}) }))
+/** The file of the next page is on its way as long as the test says. */
+const page = vi.hoisted(() => ({ loaded: Promise.resolve() as Promise<void> }))
+vi.mock('@/runtime/routes', () => ({ findPage: async () => (await page.loaded, {}) }))
 
 /** Whom the gateway knows by which session, and the calls that it answered. */
 let sessions: Record<string, string>
 let answered: string[]
+let slow: Promise<void>
 async function fetch(url: string, init?: RequestInit) {
+  await slow
   const { token } = JSON.parse(aesDecrypt(new Headers(init!.headers).get('authorization')!, appConfig.tokenAesKey))
   const name = url.split('/').at(-1)!
   if (!sessions[token]) return Response.json({ code: 401 }, { status: 401 })
@@ -31,6 +35,7 @@ beforeAll(() => start(address => (device.credentials.get('token') || address.inc
 beforeEach(async () => {
   vi.useFakeTimers()
   localStorage.clear()
+  slow = Promise.resolve()
   scriptPhone({ fetch })
   setActivePinia(createPinia())
   onTrouble({ expired })
@@ -88,6 +93,46 @@ it('leaves nothing of him to anybody else', async () => {
   expect(allPages().map(({ route }) => route)).toEqual(['pages/index/index'])
   // What the gateway leaves empty is no text.
   expect([useUser().userInfo, useUser().recentUseAppList]).toEqual([{ id: 'clerk' }, []])
+  // Nor when that one signs in a second time.
+  void (await endSession())
+  sessions = { again: 'clerk' }
+  await afterLogin('again')
+  await vi.advanceTimersByTimeAsync(3000)
+  expect(goesOn).not.toHaveBeenCalled()
+})
+
+it.each([
+  ['waits for him while his session has ended', 'demo', () => askToSignIn(), 2],
+  ['ends without a word when somebody else signs in', 'clerk', () => askToSignIn(), 0],
+  ['ends without a word when he signs out, whoever comes then', 'demo', () => void signOut(), 0],
+])('what a user has begun %s', async (_, next, leave, answers) => {
+  let arrives!: () => void
+  slow = new Promise(resolve => (arrives = resolve))
+  const goesOn = vi.fn()
+  void request(api.getNotifyNum, {}).finally(goesOn)
+  void dialog({ message: '确认提交？' }).finally(goesOn)
+  await leave()
+  slow = Promise.resolve()
+  // The last answer comes once the page that follows stands.
+  await reLaunch('/pages/login/login')
+  arrives()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(goesOn).not.toHaveBeenCalled()
+  sessions = { next }
+  begin('next', { id: next })
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(goesOn).toHaveBeenCalledTimes(answers)
+})
+
+it('a session that begins while the sign-in page is still loading does not end with the former one', async () => {
+  let arrives!: () => void
+  page.loaded = new Promise(resolve => (arrives = resolve))
+  const asked = askToSignIn()
+  sessions = { new: 'clerk' }
+  begin('new', { id: 'clerk' })
+  arrives()
+  await asked
+  expect([device.credentials.get('token'), routes()]).toEqual(['new', ['index/index', 'form']])
 })
 
 it('keeps his pages while nobody knows who has signed in', async () => {

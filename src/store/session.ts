@@ -1,6 +1,8 @@
 import { device } from '@/device'
-import { bringBack, dropAside, putAside, richToast } from '@/runtime'
-import { api, request, RequestFailed } from '@/utils/request'
+import { bringBack, dropAside, forAsker, putAside, richToast, storage } from '@/runtime'
+import { resumeStay } from '@/runtime/stay'
+import { api } from '@/utils/api'
+import { call } from '@/utils/call'
 import { useApp } from './app'
 import { type UserInfo, useUser } from './user'
 
@@ -15,7 +17,7 @@ let leaving = false
 /** What met the end of a session waits for its user. When somebody else signs in, it never goes on: it would act in his name. */
 let ended: { token: string; isBack: Promise<void>; tell(): void } | undefined
 
-const isPresent = (token: string) => token !== '' && token === device.credentials.get('token')
+const isPresent = (token: string) => token !== '' && token === useUser().token
 
 /** The gateway no longer knows this session. Ends when its user is back; nothing when it was none of the present user. */
 export function expired(token: string, elsewhere: boolean): Promise<void> | undefined {
@@ -41,50 +43,68 @@ function leave(token: string, elsewhere: boolean) {
   setTimeout(() => void end().finally(() => (leaving = false)), readingTime)
 }
 
-/** Nothing but the sign-in page can be seen or reached from here on. */
-export async function askToSignIn(): Promise<void> {
-  await putAside('/pages/login/login')
-  hideDeviceId()
-  useUser().LOGOUT('is401')
-}
+/** Nothing but the sign-in page can be seen or reached from here on, unless a session begins while that page still loads. */
+export const askToSignIn = () =>
+  putAside('/pages/login/login', () => {
+    // Another tab of the browser may have begun one: the id is its user's.
+    if (device.credentials.get('token') === useUser().token) hideDeviceId()
+    useUser().LOGOUT('is401')
+  })
 
 /** The gateway signs in by finger whoever shows an id that it has not been told to forget. Only a phone keeps such a secret. */
 function hideDeviceId() {
   if (device.systemInfo().platform === 'web') device.credentials.set('deviceId', '')
 }
 
-/** Messages for the present user go to the phone that has this id at the push service; to none without it. */
-export function savePushClientId(clientid: string, options: Parameters<typeof request>[2]) {
-  const opsType = device.systemInfo().platform === 'ios' ? '1' : '0'
-  return request(api.addUserClientId, { clientid, opsType }, options)
+const savePushId = (clientid: string, token?: string, deviceId?: string) =>
+  call(api.addUserClientId, { clientid, opsType: device.systemInfo().platform === 'ios' ? '1' : '0' }, { token, deviceId })
+
+/** Has messages for the user go to this phone, unless the gateway knows it already. Without an id of its own, they go to none. */
+export const receiveMessages = () => void tellPushId().catch(() => {})
+async function tellPushId() {
+  const id = await forAsker(device.pushClientId())
+  const known = storage.get('pushClientId')
+  // The push service may just not have answered.
+  if (known !== undefined && (!id || id === known)) return
+  const { reply } = await forAsker(savePushId(id))
+  if (Number(reply?.code) === 200) storage.set('pushClientId', id)
 }
 
-/** Takes leave of the gateway. The session ends on this phone in any case. */
-export async function signOut(): Promise<void> {
-  const options = { quiet: true, token: useUser().token }
-  try {
-    await savePushClientId('', options).catch((failure: RequestFailed) => {
-      // Without a connection the next call would only be waited for, too.
-      if (!failure.status) throw failure
-    })
-    const { code } = await request(api.logout, { forgetDevice: !useApp().isOwnAuth() }, options)
-    if (code !== 200) hideDeviceId()
-  } catch {
-    hideDeviceId()
-  }
+/** Ends the session at the gateway, by calls of its own: whoever signs in meanwhile has nothing to do with them. */
+async function takeLeave() {
+  const session = { token: useUser().token, deviceId: device.credentials.get('deviceId') }
+  const forgetDevice = !useApp().isOwnAuth()
+  hideDeviceId()
+  await savePushId('', session.token, session.deviceId).catch(() => {})
+  const { reply } = await call(api.logout, { forgetDevice }, session)
+  const isForgotten = Number(reply?.code) === 200
+  if (isForgotten && !device.credentials.get('deviceId')) device.credentials.set('deviceId', session.deviceId)
+}
+
+/** Signs out on this phone at once. The gateway hears of it when it can; the promise tells of that. */
+export function signOut(): Promise<void> {
+  const told = takeLeave().catch(() => {})
   useUser().LOGOUT()
+  return told
+}
+
+/** The phone shows this id from now on. Each user has his own: who was signed in under another one takes leave. */
+export function showDeviceId(id: string) {
+  if (useUser().token && device.credentials.get('deviceId') !== id) void takeLeave().catch(() => {})
+  device.credentials.set('deviceId', id)
 }
 
 /** Begins a session. What stands on this phone belongs to its last user; true when he is the one. Nobody knows without a record. */
-export function begin(token: string, record?: UserInfo): boolean {
+export function begin(token: string, record?: Partial<UserInfo>): boolean {
   const user = useUser()
   const last = user.userInfo.id
   const isSame = !!last && last === record?.id
   if (!isSame) {
+    ended = undefined
     user.LOGOUT()
     dropAside()
-  }
-  // First the user, then his session: other tabs of a browser look for him when they see it.
+  } else if (!user.token) resumeStay()
+  // First the user, then his session: other tabs look for him when they see it.
   user.userInfo = record ?? {}
   user.signIn(token)
   return isSame
@@ -95,4 +115,16 @@ export function goOn(): boolean {
   const hasPages = bringBack()
   ended?.tell()
   return hasPages
+}
+
+/** Tabs of a browser share one session. It ends and begins in all of them, and what stands here is for its user alone. */
+export function followOtherTabs() {
+  const user = useUser()
+  const token = device.credentials.get('token')
+  if (token === user.token) return
+  if (!token) return void askToSignIn()
+  const record = storage.get<Partial<UserInfo>>('userInfo')
+  if (!record?.id || record.id !== user.userInfo.id) return device.restart()
+  begin(token, record)
+  goOn()
 }

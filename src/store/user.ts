@@ -2,6 +2,7 @@ import { defineStore } from 'pinia'
 import { computed, ref } from 'vue'
 import type { ToolEntry } from '@/config/tools'
 import { device } from '@/device'
+import { endStay, interruptStay, stay } from '@/runtime/stay'
 import { storage } from '@/runtime/storage'
 import { api, request } from '@/utils/request'
 import { useApp } from './app'
@@ -37,7 +38,12 @@ const recentTools = 8
 
 /** The signed-in user with what belongs to him. */
 export const useUser = defineStore('user', () => {
-  const token = ref(device.credentials.get('token'))
+  const token = ref('')
+  function hold(session: string) {
+    token.value = session
+    stay.token = session
+  }
+  hold(device.credentials.get('token'))
   const accountName = persisted('accountName', '')
   const rememberPwd = persisted('rememberPwd', false)
   const userInfo = persisted<Partial<UserInfo>>('userInfo', {})
@@ -74,8 +80,9 @@ export const useUser = defineStore('user', () => {
   }
 
   function signIn(newToken: string) {
-    token.value = newToken
+    hold(newToken)
     device.credentials.set('token', newToken)
+    storage.remove('pushClientId')
     // The server gives some switches to signed-in users only.
     void useApp()
       .getGlobalConfig()
@@ -89,12 +96,7 @@ export const useUser = defineStore('user', () => {
     // Pages put its parts into words and titles, where null would be read.
     return Object.fromEntries(Object.entries(reply.data).filter(([, value]) => value !== null)) as unknown as UserInfo
   }
-  async function getUserInfo() {
-    const asked = device.credentials.get('token')
-    const record = await recordOf()
-    // Somebody else may have signed in meanwhile.
-    if (device.credentials.get('token') === asked) userInfo.value = record
-  }
+  const getUserInfo = async () => void (userInfo.value = await recordOf())
   async function getNotifyNum() {
     const reply = await request<number>(api.getNotifyNum, {}, { showLoading: false })
     if (reply.code === 200) notifyNum.value = Number(reply.data) || 0
@@ -102,9 +104,11 @@ export const useUser = defineStore('user', () => {
 
   /** Ends the sign-in on this device, with all that belongs to the user. After an expired session ("is401") he mostly comes back: it stays. */
   function LOGOUT(reason?: 'is401') {
+    // Another tab of the browser may have begun a session since.
+    if (device.credentials.get('token') === token.value) device.credentials.set('token', '')
     token.value = ''
-    device.credentials.set('token', '')
-    if (reason) return
+    if (reason) return interruptStay()
+    endStay()
     userInfo.value = {}
     useApp().forgetLocation()
     void device.forgetWebPages?.().catch(() => {})

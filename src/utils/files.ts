@@ -1,6 +1,7 @@
 import { extensions, type FileType } from '@/config/files'
 import { device } from '@/device'
 import { cover, toast, waitingBox } from '@/runtime/dialogs'
+import { forAsker } from '@/runtime/stay'
 import { api, request } from './request'
 
 /** What kind of file a name stands for; false without an extension. */
@@ -42,6 +43,6 @@ export async function downloadBegin(url: string, name?: string): Promise<void> {
 /** Opens an attachment: pictures here, unless the app is covered; anything else as the device does. */
 export function downloadFile(url: string, name = url): void {
   const here = getFileType(name.split('?')[0]!) === 'image' && !cover.value
-  if (here) void import('./imagePreview').then(({ previewImage }) => previewImage(url))
+  if (here) void forAsker(import('./imagePreview')).then(({ previewImage }) => previewImage(url))
   else void downloadBegin(url, name === url ? undefined : name)
 }

@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { isOnTop, navigateBack, usePage } from '@/runtime'
+import { closePage, usePage } from '@/runtime'
 
 export const wait = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds))
 
@@ -18,11 +18,11 @@ export function useOnce<Values extends unknown[]>(work: (...values: Values) => P
   return { busy, run }
 }
 
-/** Goes back when the user has read the message; not when he has left by himself. */
+/** Closes the page, with the steps that led to it, when the user has read the message. */
 export function useLeaving() {
   const page = usePage()
   return async (pages = 1, after = 1000) => {
     await wait(after)
-    if (isOnTop(page)) navigateBack(pages)
+    closePage(page, pages)
   }
 }

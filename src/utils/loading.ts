@@ -1,17 +1,23 @@
 import { waitingBox } from '@/runtime/dialogs'
+import { clearings } from '@/runtime/overlays'
 
 const gateTime = 500
 let running = 0
 let asked = 0
+let cleared = clearings
 
 /** Shows the waiting box while calls run, asked for at most every half second; gives the call that tells of the end. */
 export function loading(): () => void {
+  // The box closes with all that lies over the pages, whatever still runs: it would cover the next user's.
+  if (cleared !== clearings) running = asked = 0
+  cleared = clearings
+  const mine = cleared
   running++
   if (Date.now() - asked >= gateTime) {
     asked = Date.now()
     waitingBox.show()
   }
   return () => {
-    if (--running === 0) waitingBox.hide()
+    if (mine === clearings && --running === 0) waitingBox.hide()
   }
 }

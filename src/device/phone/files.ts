@@ -4,6 +4,7 @@ import { FileViewer } from '@capacitor/file-viewer'
 import { Directory, Filesystem } from '@capacitor/filesystem'
 import { appConfig } from '@/config'
 import { toast } from '@/runtime/dialogs'
+import { forAsker } from '@/runtime/stay'
 import { fileNameIn } from '../browser'
 
 const sources = { camera: CameraSource.Camera, album: CameraSource.Photos }
@@ -35,6 +36,6 @@ export async function openFile(address: string, name?: string): Promise<void> {
     directory: Directory.Cache,
     path: plain(name ?? fileNameIn(source)) || 'file',
   })
-  const { path = uri } = await FileTransfer.downloadFile({ url: source.href, path: uri })
+  const { path = uri } = await forAsker(FileTransfer.downloadFile({ url: source.href, path: uri }))
   await FileViewer.openDocumentFromLocalPath({ path })
 }

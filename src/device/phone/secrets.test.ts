@@ -29,6 +29,7 @@ async function start() {
   await credentialsStored()
   await connectSecrets()
   setActivePinia(createPinia())
+  useUser()
 }
 let deviceId: string
 beforeEach(async () => {

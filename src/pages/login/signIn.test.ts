@@ -120,7 +120,7 @@ it('a phone is one device of its user, however often he signs out', async () => 
 it.each([
   ['the gateway forgot the device', {}, signOut, true],
   ['the gateway refused to', { logout: refuse }, signOut, false],
-  ['there was no connection', { addUserClientId: lose }, signOut, false],
+  ['there was no connection', { addUserClientId: lose, logout: lose }, signOut, false],
   ['the gateway has no push service', { addUserClientId: async () => Response.json({}, { status: 404 }) }, signOut, true],
   ['the session expired', {}, askToSignIn, false],
 ] as const)('a browser, which keeps no secrets, keeps the device’s id only when %s', async (_, given, end, isKept) => {
@@ -141,6 +141,26 @@ it('messages go to the phone for its present user alone', async () => {
   useUser().LOGOUT('is401')
   await signIn('clerk')
   await vi.waitFor(() => expect(messagesFor()).toEqual(['clerk']))
+})
+
+it('messages of the former user stay away when somebody else comes by single sign-on', async () => {
+  await signIn('demo')
+  await vi.waitFor(() => expect(messagesFor()).toEqual(['demo']))
+  await takeOver(startSession(db, findPerson(db, 'loginname', 'clerk')!.id, ''))
+  await vi.waitFor(() => expect(messagesFor()).toEqual(['clerk']))
+})
+
+it('signing out needs no answer, and the next user none of its calls', async () => {
+  await signIn('demo')
+  let answer!: () => void
+  trouble.addUserClientId = () => new Promise(resolve => (answer = () => resolve(Response.json({ code: 200 }))))
+  const told = signOut()
+  expect([device.credentials.get('token'), storage.get('userInfo')]).toEqual(['', {}])
+  trouble = {}
+  await signIn('clerk')
+  answer()
+  await told
+  expect((await request(api.getNotifyNum, {})).code).toBe(200)
 })
 
 it.each(['demo', 'clerk'])('after an expired session of demo, %s finds what is his', async next => {

@@ -1,9 +1,10 @@
 import { appConfig } from '@/config'
 import { device } from '@/device'
-import { dialog, reLaunch, toast } from '@/runtime'
+import { dialog, forAsker, isOnTop, reLaunch, toast, usePage } from '@/runtime'
 import { state } from '@/runtime/stack'
-import { begin, goOn, savePushClientId } from '@/store/session'
+import { begin, goOn, receiveMessages, showDeviceId } from '@/store/session'
 import { type Account, useUser } from '@/store/user'
+import { call } from '@/utils/call'
 import { setPrivateKey } from '@/utils/cipher'
 import { wait } from '@/utils/later'
 import { guid, randomId } from '@/utils/random'
@@ -27,11 +28,18 @@ export function deviceIdOf(username: string): string {
   return known.find(id => id.replace(/^\w+\./, '') === username) ?? `${randomId()}.${username}`
 }
 
+const tokenBody = (accessType: string, access: object) => ({
+  accessType,
+  timestamp: Date.now(),
+  nonce: guid(),
+  terminalType: 'APP',
+  ...access,
+})
+const tokenOptions = (deviceId: string) => ({ pathKey: 'userPath', showToast: false, token: '', deviceId }) as const
+
 /** Asks for a session; nothing when there is none, of which the user has been told. */
-async function askForToken(deviceId: string, accessType: string, access: object): Promise<string | undefined> {
-  const body = { accessType, timestamp: Date.now(), nonce: guid(), terminalType: 'APP', ...access }
-  const options = { pathKey: 'userPath', showToast: false, token: '', deviceId } as const
-  const reply = await request<{ token?: string } | null>(tokenCall, body, options).catch((failure: RequestFailed) => {
+async function askForToken(deviceId: string, body: object): Promise<string | undefined> {
+  const reply = await request<{ token?: string } | null>(tokenCall, body, tokenOptions(deviceId)).catch((failure: RequestFailed) => {
     if (failure.status !== 401) return
     // The gateway takes no call that is minutes old: to try again would not help.
     withdrawFailure()
@@ -40,16 +48,20 @@ async function askForToken(deviceId: string, accessType: string, access: object)
   if (!reply) return
   const token = reply.code === 200 && reply.data?.token
   if (!token) return void dialog({ message: (reply.message || reply.msg || '登录失败，请稍后重试').replace('用户中心提示：', '') })
-  device.credentials.set('deviceId', deviceId)
+  showDeviceId(deviceId)
   return token
 }
 
-export async function requestToken({ username, password }: Account): Promise<string | undefined> {
+function passwordAccess({ username, password }: Account, fingerprintDeviceId: string) {
   const { brand: mobileBrand, model: mobileModel } = device.systemInfo()
-  const fingerprintDeviceId = deviceIdOf(username)
   const { appId } = appConfig
   const access = { username, password: setPrivateKey(password), appId, mobileBrand, mobileModel, fingerprintDeviceId }
-  return askForToken(fingerprintDeviceId, 'userPassword', { userPasswordAccess: access })
+  return tokenBody('userPassword', { userPasswordAccess: access })
+}
+
+export function requestToken(account: Account): Promise<string | undefined> {
+  const deviceId = deviceIdOf(account.username)
+  return askForToken(deviceId, passwordAccess(account, deviceId))
 }
 
 /** The phone has recognised its user: the gateway knows from the device who he is. */
@@ -57,15 +69,40 @@ export async function requestTokenByDevice(): Promise<string | undefined> {
   const { brand, model } = device.systemInfo()
   const fingerprintDeviceId = device.credentials.get('fingerId')
   const access = { appId: appConfig.appId, fingerprintDeviceId, brand, model }
-  return askForToken(fingerprintDeviceId, 'useDeviceFingerprint', { deviceFingerprintAccess: access })
+  return askForToken(fingerprintDeviceId, tokenBody('useDeviceFingerprint', { deviceFingerprintAccess: access }))
 }
 
-/** The password has changed: once the user has read so, he signs in with the new one. */
-export async function signInAgain(username: string, readingTime: number): Promise<void> {
-  toast('密码重置成功，请重新登录')
-  await useUser().SET_ACCOUNTINFO({ username, password: '' })
-  await wait(readingTime)
-  await reLaunch('/pages/login/login')
+/** Whether an account has this password. The session that tells so is ended at once. */
+async function isPassword(account: Account): Promise<boolean> {
+  const deviceId = deviceIdOf(account.username)
+  const options = { ...tokenOptions(deviceId), quiet: true }
+  const reply = await request<{ token?: string }>(tokenCall, passwordAccess(account, deviceId), options).catch(() => undefined)
+  const token = reply?.code === 200 && reply.data?.token
+  if (token) void call(api.logout, { forgetDevice: true }, { token, deviceId }).catch(() => {})
+  return !!token
+}
+
+/** Has a page change a password, with which its user then signs in anew. */
+export function usePasswordChange(readingTime: number) {
+  const page = usePage()
+  let isUnsure = false
+  return async (path: string, body: object, account: Account): Promise<void> => {
+    const reply = await request<string>(path, body).catch(() => undefined)
+    isUnsure ||= !reply
+    if (reply?.code !== 200) {
+      // Without an answer the new password itself tells whether it holds.
+      if (!isUnsure || !(await isPassword(account))) return
+      withdrawFailure()
+    }
+    toast('密码重置成功，请重新登录')
+    const user = useUser()
+    await user.SET_ACCOUNTINFO({ username: reply?.data ?? account.username, password: '' })
+    // Whoever has gone on elsewhere does so when the gateway asks him to: he may be writing something.
+    if (!isOnTop(page)) return
+    if (user.token) user.LOGOUT()
+    await forAsker(wait(readingTime))
+    await reLaunch('/pages/login/login')
+  }
 }
 
 /** The session stands: its user goes on where he was, or the app starts anew with him. */
@@ -76,9 +113,7 @@ export async function afterLogin(token: string): Promise<void> {
       // Only his record tells whose pages wait. He can sign in again.
       if (state.aside.stack.length) throw failure
     })
-  if (!begin(token, record ?? undefined) || !goOn()) await reLaunch('/pages/index/index')
-  void device
-    .pushClientId()
-    .then(id => savePushClientId(id, { showLoading: false }))
-    .catch(() => {})
+  const isSame = begin(token, record ?? undefined)
+  receiveMessages()
+  if (!isSame || !goOn()) await reLaunch('/pages/index/index')
 }

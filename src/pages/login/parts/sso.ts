@@ -1,7 +1,6 @@
 import { appConfig } from '@/config'
-import { device } from '@/device'
-import { begin } from '@/store/session'
-import { useUser } from '@/store/user'
+import { begin, receiveMessages, showDeviceId } from '@/store/session'
+import { type UserInfo, useUser } from '@/store/user'
 import { aesDecrypt } from '@/utils/cipher'
 import { deviceIdOf } from './signIn'
 
@@ -14,10 +13,14 @@ export function decrpToken(ssoToken: string): string | undefined {
   }
 }
 
+/** Whose session it is. It will belong to the first device id that is shown with it, and which one that is depends on him. */
+export const userOf = (token: string) => useUser().recordOf(token, '')
+
 /** Takes a session over once it is known to have a user; until then the present one stays. True when it is the same user's. */
-export async function takeOver(token: string): Promise<boolean> {
-  // The session will belong to the first id that is shown with it: his own, which depends on who he is.
-  const record = await useUser().recordOf(token, '')
-  device.credentials.set('deviceId', deviceIdOf(record.loginName))
-  return begin(token, record)
+export async function takeOver(token: string, record?: UserInfo): Promise<boolean> {
+  const user = record ?? (await userOf(token))
+  showDeviceId(deviceIdOf(user.loginName))
+  const isSame = begin(token, user)
+  receiveMessages()
+  return isSame
 }

@@ -22,3 +22,17 @@ test.each([
   await late[0]!()
   expect(formData.yysj).toBe(left)
 })
+
+test('whoever got no answer to his booking learns that the slot is his, and keeps it', async () => {
+  const { user, call } = backend.as('demo')
+  const { yydx } = taken
+  const slot = { yydx, yyrq: inDays(12), yysj: taken.yysj }
+  const { xzxl } = backend.db.get('select xzxl from talk')!
+  expect(await call('submitFlowPavilionRoom', { ...slot, xzxl, syr: user.id })).toMatchObject({ code: 200 })
+  const { formData } = await onPage(backend, () => useReservation(yydx, '导师'))
+  const { objname } = backend.db.get('select objname from selectitem where id = ?', taken.yysj)!
+  Object.assign(formData, { yyrq: slot.yyrq, yysj: slot.yysj, yysj_name: objname })
+  await flushPromises()
+  await flushPromises()
+  expect(formData.yysj).toBe(slot.yysj)
+})

@@ -1,4 +1,5 @@
 import { notify } from '@/runtime'
+import { stay } from '@/runtime/stay'
 import { officeApi } from '@/utils/officeApi'
 import { request } from '@/utils/request'
 
@@ -45,11 +46,12 @@ export interface Schedule extends Plan {
 /** Sends something; true when the server took it. Of anything else the user has been told. */
 export const send = async (path: string, body: object) => (await request(path, body).catch(() => undefined))?.code === 200
 
-const liking = new Set<string>()
+/** Whose call is on its way: another user's never ends here. */
+const liking = new Map<string, typeof stay>()
 /** Likes a schedule or takes that back, one call at a time. Every page that shows it learns of it by the notice. */
 export async function setLike(requestid: string, liked: boolean) {
-  if (liking.has(requestid)) return
-  liking.add(requestid)
+  if (liking.get(requestid) === stay) return
+  liking.set(requestid, stay)
   const done = await send(officeApi.thumbsUpSet, { requestid, operate: liked ? '1' : '2' })
   liking.delete(requestid)
   if (done) notify('scheduleLiked', { requestid, liked })

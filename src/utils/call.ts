@@ -1,0 +1,85 @@
+import { appConfig } from '@/config'
+import { device } from '@/device'
+import { stay } from '@/runtime/stay'
+import { api } from './api'
+import { aesDecrypt, aesEncrypt } from './cipher'
+import { guid } from './random'
+
+/* The gateway's protocol. `request` does the same for pages, and tells the user what went wrong. */
+
+/** What every call that reached the gateway resolves with; 200 means success. */
+export interface Reply<Data = any> {
+  code: number
+  msg?: string
+  message?: string
+  /** Servers send null for what is empty. */
+  data: Data | null
+}
+export interface CallOptions {
+  method?: 'POST' | 'GET'
+  pathKey?: 'basePath' | 'userPath' | 'apartmentPath'
+  /** Another session than the present one. */
+  token?: string
+  /** The device's id there. */
+  deviceId?: string
+}
+
+const longestWait = 30_000
+const tokenCalls: string[] = [api.getToken, api.getTokenTest, api.getTokenProd]
+
+/** Whose call it is, unless it names a session itself. */
+export const sessionToken = () => stay.token ?? device.credentials.get('token')
+
+const authorization = (token: string, fingerprintDeviceId: string) =>
+  aesEncrypt(
+    JSON.stringify({
+      token,
+      timestamp: Date.now(),
+      nonce: guid(),
+      fingerprintDeviceId,
+      appId: appConfig.appId,
+    }),
+    appConfig.tokenAesKey,
+  )
+
+/** Servers fill either, and may leave the other empty. */
+export const messageOf = (reply: Partial<Reply> | undefined) => reply?.msg || reply?.message || ''
+
+/** Flags that pages compare with texts. One that came as a number would leave a tap dead, or show a masked name. */
+const flags = 'gototype|allowflag|isshield|isreceived|isView|show\\w+BtnFlag|level|icontype|updateflag|forceupdate'
+const isFlag = new RegExp(`^(${flags})$`)
+const numericFlag = new RegExp(`"(${flags})"\\s*:\\s*-?\\d`)
+const flagAsText = (key: string, value: unknown) => (typeof value === 'number' && isFlag.test(key) ? String(value) : value)
+
+/** Reads a reply, enciphered or not; nothing when it is none. */
+function read(text: string): Partial<Reply> | undefined {
+  try {
+    const json = /^[0-9a-f]+$/.test(text) ? aesDecrypt(text, appConfig.dataAesKey) : text
+    // Looking at every value is slow on long replies.
+    return JSON.parse(json, numericFlag.test(json) ? flagAsText : undefined)
+  } catch {
+    return
+  }
+}
+
+/** Sends one call; fails without an answer. One that can't be read has a status alone. */
+export async function call(
+  path: string,
+  data: object | FormData,
+  options: CallOptions = {},
+): Promise<{ status: number; reply?: Partial<Reply> }> {
+  const { method = 'POST', pathKey = 'basePath', token = sessionToken(), deviceId = device.credentials.get('deviceId') } = options
+  const headers: Record<string, string> = { Authorization: authorization(token, deviceId) }
+  let url = appConfig[pathKey] + path
+  let body: BodyInit | undefined
+  if (data instanceof FormData) body = data
+  else {
+    const fields = pathKey === 'userPath' ? { ...data, appId: appConfig.appId } : data
+    headers['content-type'] = 'application/json'
+    if (method === 'GET') url += `?${new URLSearchParams(fields as Record<string, string>)}`
+    else body = tokenCalls.includes(path) ? aesEncrypt(JSON.stringify(fields), appConfig.dataAesKey) : JSON.stringify(fields)
+  }
+  const signal = data instanceof FormData ? undefined : AbortSignal.timeout(longestWait)
+  const response = await device.fetch(url, { method, headers, body, signal })
+  return { status: response.status, reply: read(await response.text()) }
+}
