@@ -23,6 +23,8 @@ export interface Sample extends Values {
   mine?: true
   /** The requests are submitted though no look-up is answered, `except` at the layouts that check something. */
   lookupsOnlyFill?: true | { except: string[] }
+  /** Columns that are no fields of a form, since look-ups alone read them: of the main table, or `table.column`. */
+  forLookups?: string[]
   /** What the form's look-ups read in other tables: rows, or `{ columns }` without any, or a `{ view }`. All who name a table add to it. */
   others?: Record<string, Row[] | Table>
 }

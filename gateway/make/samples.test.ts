@@ -102,8 +102,9 @@ test('all who declare a table add to it, and a contradiction is told', () => {
     uf_a: { columns: ['amount', 'paid'] },
     humres: [{ id: person, grade: 'A' }],
   }
+  const forLookups = ['uf_a.paid']
   const second: Sample['others'] = { UF_shop: [{ requestid: 's1', size: 80 }, { requestid: 's2' }] }
-  const { db } = made([order, { others: first }], [other, { others: second }])
+  const { db } = made([order, { others: first, forLookups }], [other, { others: second }])
   expect(db.all('select * from uf_shop')).toEqual([
     { requestid: 's1', name: '一店', size: 80 },
     { requestid: 's2', name: '', size: null },
@@ -113,6 +114,17 @@ test('all who declare a table add to it, and a contradiction is told', () => {
   expect(made([order, { others: first }]).db.all('select amount, paid from uf_a')).toEqual([])
   expect([...faults]).toEqual([])
 
-  made([order, { others: first }], [other, { others: { uf_shop: [{ requestid: 's1', name: '二店' }] } }])
+  made([order, { others: first, forLookups }], [other, { others: { uf_shop: [{ requestid: 's1', name: '二店' }] } }])
   expect([...faults]).toEqual([expect.stringMatching(/uf_shop.*s1.*name/)])
+})
+
+test('a sample that gives a field which a form no longer has is told, by its own folder or by another', () => {
+  const sample: Sample = { main: { oldkind: 'x', note: 'x' }, layouts: { a: { main: { OldAmount: 3 } } }, forLookups: ['note'] }
+  made([other, sample], [order, { tables: { uf_line: [{ oldprice: 7 }] }, others: { uf_a: [{ requestid: '1', amount: 3, oldpaid: 4 }] } }])
+  expect([...faults].map(fault => fault.replace(/（.*/, ''))).toEqual([
+    'uf_a/sample.server.ts: 没有字段 uf_a.oldkind',
+    'uf_a/sample.server.ts: 没有字段 uf_a.OldAmount',
+    'uf_order/sample.server.ts: 没有字段 uf_line.oldprice',
+    'uf_order/sample.server.ts: 没有字段 uf_a.oldpaid',
+  ])
 })

@@ -6,6 +6,7 @@ const bills = [
 ]
 
 export const sample: Sample = {
+  forLookups: ['uf_uf_custbillsub.company'],
   main: { newcomp: 'company-chengdu', reason: '成都公司支付钛白粉货款，需调入两张汇票' },
   tables: { uf_changebillsub: bills.map(({ id, amount }) => ({ cod: id, amount })) },
   choices: {

@@ -48,6 +48,7 @@ const checkIns = [
 ]
 
 export const sample: Sample = {
+  forLookups: ['checkdoc', 'hrsubmit', 'totalnum', 'checknum', 'uf_ministerperf_sub.comscore'],
   main: {
     reqman,
     yearmonth,

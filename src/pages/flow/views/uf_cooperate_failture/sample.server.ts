@@ -1,6 +1,7 @@
 import type { Sample } from '@gateway/sample'
 
 export const sample: Sample = {
+  forLookups: ['twelvesystem'],
   main: {
     projectcode: 'XM202400097',
     forecastmoney: 180,

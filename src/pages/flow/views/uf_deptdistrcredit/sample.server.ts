@@ -79,6 +79,7 @@ const toAuthorise = {
 const stillSigning = { main: { flowno: unsigned, relateprintno: `agreement-${unsigned}` } }
 
 export const sample: Sample = {
+  forLookups: ['uf_deptdistrcreditcon.ifsign'],
   main: {
     flowno: signed,
     distrname: dealer.id,

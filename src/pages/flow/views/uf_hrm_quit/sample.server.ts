@@ -9,6 +9,7 @@ const referred = '8a8acee26bfdf7f1016bfeb7292a01af'
 const sameDay = { main: { ckleavedate: inDays(20) } }
 
 export const sample: Sample = {
+  forLookups: ['uf_talentinfo.idcard'],
   lookupsOnlyFill: true,
   main: {
     ...seller,

@@ -5,6 +5,7 @@ const reqman = personId(41)
 const hrexplain = '同事评价良好，客户沟通能力突出'
 
 export const sample: Sample = {
+  forLookups: ['uf_len_feedback.nodeid'],
   lookupsOnlyFill: true,
   main: {
     turnman: reqman,

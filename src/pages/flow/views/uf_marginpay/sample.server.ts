@@ -38,6 +38,7 @@ const paid = {
 const earlierAccount = '6200560120001'
 
 export const sample: Sample = {
+  forLookups: ['printnum'],
   main,
   tables: { uf_bcdl_payinfo: [paid], uf_creditvoucher: [{ creditmemu: '', creditcontent: '' }] },
   layouts: {

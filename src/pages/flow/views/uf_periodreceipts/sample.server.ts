@@ -11,6 +11,7 @@ const earlier = [
 ]
 
 export const sample: Sample = {
+  forLookups: ['uf_receivecash.isdaozhang'],
   main: {
     customerid: ningbo.code,
     playdepart: division,

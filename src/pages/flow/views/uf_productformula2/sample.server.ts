@@ -39,6 +39,7 @@ const pigment = {
 }
 
 export const sample: Sample = {
+  forLookups: ['uf_factorybom.rowindex', 'uf_sformula.rowindex'],
   lookupsOnlyFill: { except: ['8a8ad0b9690b7e48016925150ac61918'] },
   main: {
     title: '弹性外墙涂料配方调整',

@@ -1,6 +1,7 @@
 import type { Sample } from '@gateway/sample'
 
 export const sample: Sample = {
+  forLookups: ['protype'],
   main: {
     projectname: '滨江花园二期外墙工程',
     area: 36000,

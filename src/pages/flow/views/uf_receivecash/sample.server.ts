@@ -6,6 +6,7 @@ const offset = '8a8acee27edc3252017edc705aca01f4'
 const entry = (subject: string) => [{ summary: '收锦绣建材货款', subject, amount: 68000 }]
 
 export const sample: Sample = {
+  forLookups: ['currentnode'],
   main: {
     paytype: billOfExchange,
     relateflow: '',

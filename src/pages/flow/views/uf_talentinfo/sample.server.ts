@@ -8,6 +8,7 @@ const shanghai = unitId(4)
 const at = (file: string) => `https://jobs.henglanda.example/candidates/2041/${file}`
 
 export const sample: Sample = {
+  forLookups: ['appviewurl', 'resumeurl', 'videourl', 'zjurl', 'photourl', 'fphotourl', 'diplomaurl'],
   lookupsOnlyFill: true,
   main: {
     name: '顾晨曦',
