@@ -121,7 +121,7 @@ test('all who declare a table add to it, and a contradiction is told', () => {
 test('a sample that gives a field which a form no longer has is told, by its own folder or by another', () => {
   const sample: Sample = { main: { oldkind: 'x', note: 'x' }, layouts: { a: { main: { OldAmount: 3 } } }, forLookups: ['note'] }
   made([other, sample], [order, { tables: { uf_line: [{ oldprice: 7 }] }, others: { uf_a: [{ requestid: '1', amount: 3, oldpaid: 4 }] } }])
-  expect([...faults].map(fault => fault.replace(/（.*/, ''))).toEqual([
+  expect([...faults]).toEqual([
     'uf_a/sample.server.ts: 没有字段 uf_a.oldkind',
     'uf_a/sample.server.ts: 没有字段 uf_a.OldAmount',
     'uf_order/sample.server.ts: 没有字段 uf_line.oldprice',

@@ -3,6 +3,7 @@ import type { Database } from '../database'
 import type { Fields } from '../../src/flow/definition/fields'
 import { isTable } from '../../src/flow/definition/items'
 import { filesIn, formFiles, modulesOf, reportFault } from '../folder'
+import { lookups } from '../lookups'
 import type { Sample, Values } from '../sample'
 import type { Table } from '../table'
 import { entry, Schema } from './schema'
@@ -15,6 +16,10 @@ const valuesIn = (sample: Sample): Values[] => [sample, ...Object.values(sample.
 const columnsIn = (rows: object[]) => rows.flatMap(Object.keys)
 const columnsOf = (table: Table | object[]) =>
   Array.isArray(table) ? columnsIn(table) : 'view' in table ? [] : [...columnsIn(table.rows ?? []), ...(table.columns ?? [])]
+
+/** The look-ups of a folder that speak of a column. */
+const lookupsWith = (form: string, column: string) =>
+  Object.entries(lookups[form] ?? {}).flatMap(([name, lookup]) => (new RegExp(`\\b${column}\\b`, 'i').test(String(lookup)) ? [name] : []))
 
 /** A column of a form's table that is no field of it may be left over from an old name: its sample says so where look-ups need it. */
 function checkColumns(chosen: Form<any, any>[]) {
@@ -43,8 +48,11 @@ function checkColumns(chosen: Form<any, any>[]) {
     ]
     for (const [table, rows] of given)
       for (const column of isOfForm.has(table.toLowerCase()) ? columnsOf(rows) : [])
-        if (!fields.get(table.toLowerCase())!.has(column.toLowerCase()))
-          reportFault(`${form}/sample.server.ts: 没有字段 ${table}.${column}（只供查询使用的列须列入 forLookups）`)
+        if (!fields.get(table.toLowerCase())!.has(column.toLowerCase())) {
+          const asking = lookupsWith(form, column)
+          const told = asking.length ? `；查询 ${asking.join('、')} 也用到它，只供查询使用的列须列入 forLookups` : ''
+          reportFault(`${form}/sample.server.ts: 没有字段 ${table}.${column}${told}`)
+        }
   }
 }
 

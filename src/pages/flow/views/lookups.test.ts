@@ -12,7 +12,7 @@ const { lookups } = makeCatalogue()
 
 test('every folder loads, and none contradicts another', () => expect([...faults]).toEqual([]))
 
-test.each(lookups)('$form.$name fits the tables', ({ statement, values }) => {
+test.each(lookups.map(lookup => [`${lookup.form}.${lookup.name}`, lookup] as const))('%s fits the tables', (_, { statement, values }) => {
   expect(backend.db.all(`explain ${statement.replaceAll(/\bin \?/g, 'in (?)')}`, ...values.map(() => ''))).not.toEqual([])
 })
 
