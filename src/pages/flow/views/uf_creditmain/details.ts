@@ -53,8 +53,7 @@ export async function makeDetails(page: Page) {
 /** The span follows the part, and goes with it: no day stands as relieved for nothing. Nothing is submitted while the server does not tell it. */
 export async function setmxtime(page: Page, row: Detail) {
   if (page.opening) return
-  const span = await spanOf(page, row)
-  Object.assign(row, span.mxendtime ? span : { mxstarttime: '', mxendtime: '' })
+  Object.assign(row, { mxstarttime: '', mxendtime: '', ...(await spanOf(page, row)) })
 }
 
 export async function countTotalInterest({ formData, value }: Page) {

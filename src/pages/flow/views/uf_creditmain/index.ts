@@ -26,7 +26,7 @@ async function checkDealer(page: Page) {
   if (!formData.distrcode || !formData.distrdept) return
   const running = await onRefusalOnly(find.runningPayments(formData.distrcode, formData.distrdept), [])
   refuseIf(running.length > 0, `${running.length}存在客户打款流程未结束，不能进行调账。`)
-  if (!(await subinterestOverAllInterest(page))) formData.isvalid = '1'
+  formData.isvalid = (await subinterestOverAllInterest(page)) ? '' : '1'
   await checkCurrentInterestChange(page)
 }
 

@@ -80,7 +80,8 @@ it.each([
 it.each([
   ['10', '30', '1', '30'],
   ['12', '30', '7', '30'],
-  ['31', '30', 'kept', '30'],
+  // More than its days hold: the first that it covers is not known.
+  ['31', '30', '', '30'],
   ['0', '30', '', ''],
   ['10', '0', '', ''],
 ])('gives a part of %s its span among %s days', async (changeinterest, count, mxstarttime, mxendtime) => {
