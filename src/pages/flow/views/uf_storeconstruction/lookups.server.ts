@@ -6,10 +6,10 @@ export const numberOfStore = (request: string) => value`select storecode from uf
 
 export const setStoreNumber = (number: string) =>
   update`update uf_storeconstruction set storecode = ${number} where requestid = ${thisRequest}`
-/** Checks and writes in one statement, so that two approvers can't give the same number. One that was given stays. */
-export const claimStoreNumber = (number: string) => updateIfAny`
+/** Puts a number in place of the former one. Checks and writes in one statement, so that two approvers can't give the same. */
+export const claimStoreNumber = (number: string, former: string) => updateIfAny`
   update uf_storeconstruction set storecode = ${number}
-  where requestid = ${thisRequest} and coalesce(storecode, '') = '' and not exists (
+  where requestid = ${thisRequest} and coalesce(storecode, '') = ${former} and not exists (
     select 1 from uf_storeconstruction s join requestbase r on r.id = s.requestid where s.storecode = ${number} and r.isdelete = 0)`
 
 export const storedItems = () => rows('suppman')`from uf_storeconstruction2 where requestid = ${thisRequest}`

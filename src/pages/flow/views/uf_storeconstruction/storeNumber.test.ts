@@ -51,6 +51,8 @@ it.each<[string, string, Record<string, string>, string, unknown[]]>([
   ['a new one', numbering, {}, '', [true, '320112C']],
   ['an unknown province', numbering, { province: 'none' }, '', [true, '0112C']],
   ['one that was given', numbering, { storecode: '7' }, '', [true, '7']],
+  ['one that was formed for another province', numbering, { storecode: '330112C' }, '', [true, '320112C']],
+  ['one for another province, and no word of this', numbering, { storecode: '330112C' }, 'optionDescription', [false, '330112C']],
   ['one that was given and is not told at first', numbering, { storecode: '7' }, 'storeNumber', [false, '7']],
   ['one that is taken', numbering, { zmdls: '0087', storetype: standard, bhhz: '' }, '', [false, '', '专卖店编号重复，请刷新页面后提交']],
   ['no word of the province', numbering, {}, 'optionDescription', [true, '', '获取编号失败，请查检网络是否正常!']],

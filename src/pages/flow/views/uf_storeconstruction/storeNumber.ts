@@ -16,22 +16,24 @@ const suffixes: Record<string, string> = {
 }
 const setSuffix =
   (further: Record<string, string>) =>
-  ({ formData }: Page) => {
-    formData.bhhz = suffixes[formData.storetype] ?? further[formData.storetype] ?? formData.bhhz
+  ({ formData, returned }: Page) => {
+    formData.bhhz = suffixes[formData.storetype] ?? further[formData.storetype] ?? (returned ? '' : formData.bhhz)
   }
 
-/** Gives a store without a number a new one; true when it did. Where none can be formed, the request goes on without. */
+/** Gives the store a new number; true when it did. Where none can be formed, the request goes on without. */
 async function giveNumber({ formData, value, update, toast, refuseIf }: Page, unformed: string, taken: string) {
-  if (await onRefusalOnly(value.storeNumber(), '')) return false
-  const prefix = await onAnyFailure(value.optionDescription(formData.province), undefined)
-  const number = prefix === undefined ? '' : prefix + formData.zmdls + formData.bhhz
-  if (!number) {
-    toast(unformed)
-    return false
-  }
-  await update.claimStoreNumber(number)
+  const { province, zmdls, bhhz } = formData
+  const former = await onRefusalOnly(value.storeNumber(), '')
+  // One that was formed here follows the province and the type, as they were decided in the end. Any other stays.
+  if (former && !(zmdls && former.includes(zmdls))) return false
+  const asked = value.optionDescription(province)
+  const prefix = await (former ? asked : onAnyFailure(asked, undefined))
+  const number = prefix === undefined ? '' : prefix + zmdls + bhhz
+  if (!number) toast(unformed)
+  if (!number || number === former) return false
+  await update.claimStoreNumber(number, former)
   const stored = await value.storeNumber()
-  refuseIf(!stored, taken)
+  refuseIf(stored === former, taken)
   return stored === number
 }
 

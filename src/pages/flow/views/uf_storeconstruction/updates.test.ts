@@ -3,6 +3,7 @@ import form from '.'
 import { testUpdates } from '../updates.server'
 
 const store = { params: ['JS002'], table: 'uf_storeconstruction', where: { requestid: thisRequest } }
+const claim = { ...store, params: ['JS002', ''] }
 const heldBy = (id: string, isdelete: number) => ({
   spared: [{ requestid: id, storecode: 'JS002' }],
   others: { requestbase: [{ id, isdelete }] },
@@ -11,9 +12,10 @@ const heldBy = (id: string, isdelete: number) => ({
 testUpdates(form, {
   setStoreNumber: { ...store, before: { storecode: 'JS001' }, after: { storecode: 'JS002' } },
   claimStoreNumber: [
-    { ...store, after: { storecode: 'JS002' } },
-    { ...store, before: { storecode: 'JS001' }, after: {} },
-    { ...store, ...heldBy('deleted', 1), after: { storecode: 'JS002' } },
-    { ...store, ...heldBy('living', 0), after: {} },
+    { ...claim, after: { storecode: 'JS002' } },
+    { ...claim, before: { storecode: 'JS001' }, after: {} },
+    { ...claim, params: ['JS002', 'JS001'], before: { storecode: 'JS001' }, after: { storecode: 'JS002' } },
+    { ...claim, ...heldBy('deleted', 1), after: { storecode: 'JS002' } },
+    { ...claim, ...heldBy('living', 0), after: {} },
   ],
 })
