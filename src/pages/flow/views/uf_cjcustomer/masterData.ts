@@ -1,4 +1,4 @@
-import { choose, onAnyFailure } from '@/flow'
+import { choose, fillFrom, onAnyFailure } from '@/flow'
 import { dealerCustomer, directCustomer, type Page } from './fields'
 
 const paysFirst = '8a8ad0de674ea2d7016758ab237f3204'
@@ -30,7 +30,10 @@ function copyTerms({ formData, fill }: Page) {
 }
 
 const excludePutty = (page: Page) => choose(page, 'puttyornot', noPutty)
-const findProfitCentre = async ({ formData, find, fill }: Page) => fill(await onAnyFailure(find.profitCentre(formData.reqman), []))
+const findProfitCentre = fillFrom(
+  ({ formData, find }: Page) => onAnyFailure(find.profitCentre(formData.reqman), []),
+  ['profitcentre', 'profitname'],
+)
 
 /** Fills the master data from what the applicant entered. */
 export const initializeView = {

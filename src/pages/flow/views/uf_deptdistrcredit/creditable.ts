@@ -78,10 +78,11 @@ const takeOwnRow =
     const { formData, originalFormData, opening } = page
     const isDecided = opening && decides !== 'ratifycreditamount' && num(originalFormData[decides])
     if (dept !== formData.distrdept || isDecided) return
+    const amount = spsxed || '0'
     // The opening takes the approved amount from the row, too.
-    if (decides !== 'authcreditamount') formData.ratifycreditamount = spsxed
-    formData[decides] = spsxed
-    adjust(page, spsxed)
+    if (decides !== 'authcreditamount') formData.ratifycreditamount = amount
+    formData[decides] = amount
+    adjust(page, amount)
   }
 /** What the division approves stands in its row, too, where the next node finds it. */
 function noteApproved({ formData, rows, opening }: Page) {

@@ -14,6 +14,8 @@ export interface Step extends Pick<Node, 'show' | 'edit' | 'hideButtons' | 'watc
   /** On opening, with the server's help. */
   load?: Rule<Page>[]
   checks?: Check[]
+  /** Asked once all checks are through. */
+  questions?: Check[]
 }
 
 const known = keysOf(form.fields).filter(key => !form.fields[key].assumed)
@@ -48,7 +50,7 @@ export function node(...steps: Step[]): Node {
     hideButtons: steps.flatMap(step => step.hideButtons ?? []),
     doAfterGetData: [...steps.flatMap(step => step.prepare ?? []), ...steps.flatMap(step => step.load ?? [])],
     watchers: Object.assign({}, ...steps.map(step => step.watchers)),
-    submitBefore: steps.flatMap(step => step.checks ?? []),
+    submitBefore: [...steps.flatMap(step => step.checks ?? []), ...steps.flatMap(step => step.questions ?? [])],
   }
 }
 

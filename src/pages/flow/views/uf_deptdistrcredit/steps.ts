@@ -1,6 +1,6 @@
-import { currentReviewer, nodeOpinions, onAnyFailure } from '@/flow'
+import { currentReviewer, nodeOpinions, num, onAnyFailure } from '@/flow'
 import { organisedBy } from '../shared/creditSales'
-import type { Page } from './fields'
+import type { Amount, Page } from './fields'
 import type { Step } from './node'
 import { provinceNode, presidentNode } from './settings'
 
@@ -28,8 +28,18 @@ export const organisationOrRegion = organisationOf({
   [organisedBy.bigRegion]: 'distrbigregion_name',
 })
 
-export const approveAsApplied: Step = { prepare: [({ formData }) => (formData.ratifycreditamount ||= formData.applycreditamount)] }
-export const suggestAsApproved: Step = { prepare: [({ formData }) => (formData.suggcreditamount ||= formData.ratifycreditamount)] }
+/** The node starts from an earlier amount. When that was corrected after a return, the decision before is not passed on unasked. */
+const startFrom = (earlier: 'applycreditamount' | 'ratifycreditamount', decides: Amount, question: string): Step => ({
+  prepare: [({ formData }) => (formData[decides] ||= formData[earlier])],
+  questions: [
+    async ({ formData, originalFormData, returned, confirm }) => {
+      const stands = returned && formData[decides] === originalFormData[decides]
+      if (stands && formData[earlier] && num(formData[decides]) !== num(formData[earlier])) await confirm(question)
+    },
+  ],
+})
+export const approveAsApplied = startFrom('applycreditamount', 'ratifycreditamount', '批准额度与经销商申请额度不一致,确定要提交吗?')
+export const suggestAsApproved = startFrom('ratifycreditamount', 'suggcreditamount', '建议额度与批准额度不一致,确定要提交吗?')
 
 async function loadParameters({ formData, find, fill }: Page) {
   const found = await onAnyFailure(find.creditParameters(formData.custlevel, formData.distrdept, formData.sellcredittype), undefined)

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, num, onAnyFailure, type PageOf } from '@/flow'
+import { askAnew, assumed, defineForm, field, num, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 // That these columns belong to this table is not confirmed: only its name says so.
@@ -18,15 +18,16 @@ type Page = PageOf<typeof completion>
 /** What `flag` says of `project`. The number of a programme is assumed. */
 const [programme, filed] = [1, 2]
 
-async function nameProject({ formData, find, fill }: Page) {
+async function nameProject(page: Page) {
+  const { formData, find, fill } = page
   const kind = num(formData.flag)
   if (kind !== filed && kind !== programme) return
   const [projects, customers] = kind === filed ? [find.filedProject, find.filedCustomer] : [find.programme, find.programmeCustomer]
-  const [[project], customer] = await Promise.all([
-    onAnyFailure(projects(formData.project), []),
-    onAnyFailure(customers(formData.project), []),
+  const [found, customer] = await Promise.all([
+    askAnew(page, ['projectno', 'title'], onAnyFailure(projects(formData.project), []), formData),
+    askAnew(page, ['customer', 'customercode'], onAnyFailure(customers(formData.project), []), formData),
   ])
-  if (project) fill({ projectno: project.projectno, title: `项目完工确认流程-${project.name}` })
+  if (found?.[0]) fill({ projectno: found[0].projectno, title: `项目完工确认流程-${found[0].name}` })
   fill(customer)
 }
 

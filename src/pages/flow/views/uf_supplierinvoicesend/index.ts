@@ -42,12 +42,12 @@ async function initPaytype(page: Page) {
 }
 
 /** What a supplier who wants his money early pays for it. */
-async function reqDateChange({ formData, value, clear, toast }: Page) {
+async function reqDateChange({ formData, value, clear, toast, returned }: Page) {
   const { isneedadvance, expecteddate, planpaydate, dueamount, supplierno } = formData
   if (!isneedadvance || isNo(isneedadvance) || !expecteddate) return clear(['advancedate', 'interest'])
   const rate = await onRefusalOnly(value.advanceRate(supplierno), '')
   const days = daysBetween(expecteddate, planpaydate)
-  if (!rate || !(days >= 0)) return
+  if (!rate || !(days >= 0)) return returned && clear('interest')
   const interest = fixed(over(times(dueamount, days, rate), 3000), 2)
   formData.interest = interest
   toast(`应付款金额为${dueamount}元，提前付款${days}天，月利率为：${rate}%，预计利息为${interest}`)
