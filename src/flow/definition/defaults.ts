@@ -19,15 +19,17 @@ const placeholders = {
 export type Default<P, R = Values> = keyof typeof placeholders | ((page: P, row: R) => Found | Promise<Found>)
 
 function write(record: Values, key: string, found: Found = '') {
-  if (record[key]) return
   if (typeof found === 'string') return void (record[key] = found)
   const records = [found].flat()
   record[key] = records.map(({ id }) => id).join()
   record[`${key}_name`] = records.map(({ objname }) => objname).join()
 }
 
-/** A rule for each default. Look-ups come last, since they may ask for what a placeholder gave. */
-export function defaultRules(defaults: Record<string, Default<AnyPage>>) {
+/**
+ * A rule for each default. Look-ups come last, since they may ask for what a placeholder gave.
+ * What one has given before is looked up again where it `isOutdated`.
+ */
+export function defaultRules(defaults: Record<string, Default<AnyPage>>, isOutdated: (path: string) => boolean) {
   const isLookup = (given: Default<AnyPage>) => Number(typeof given === 'function')
   return Object.entries(defaults)
     .sort(([, a], [, b]) => isLookup(a) - isLookup(b))
@@ -36,6 +38,11 @@ export function defaultRules(defaults: Record<string, Default<AnyPage>>) {
       const key = column ?? first
       const records: Values[] = column ? page.rows(first) : [page.formData]
       const find = typeof given === 'function' ? given : placeholders[given]
-      return Promise.all(records.filter(record => !record[key]).map(async record => write(record, key, await find(page, record))))
+      const isDue = (record: Values) => !record[key] || (typeof given === 'function' && isOutdated(path))
+      const fill = async (record: Values) => {
+        const found = await find(page, record)
+        if (isDue(record)) write(record, key, found)
+      }
+      return Promise.all(records.filter(isDue).map(fill))
     })
 }

@@ -157,6 +157,7 @@ describe('a look-up that got no answer on opening', () => {
 describe('a request that has come back', () => {
   /** The first node works out what the bank pays, and for whom; the second may enter the total. */
   const first: Trial = {
+    defaults: { payee: 'currentUser', amount: async ({ formData }) => (formData.payee === 'p' ? '5' : '') },
     watchers: {
       payee: ({ fill }) => fill({ bank: 'abc', payee_note: '新' }),
       urgent: ({ formData }) => (formData.attach = 'new'),
@@ -165,7 +166,7 @@ describe('a request that has come back', () => {
     },
   }
   const form = defineForm('uf_trial', fields).workflow('w', '试验', { one: first, two: { edit: ['payee_note', 'lines.name'] } })
-  const main = { payee: 'p', payee_note: '他的', bank: 'icbc', attach: 'old', total: '9' }
+  const main = { payee: 'p', payee_note: '他的', bank: 'icbc', attach: 'old', total: '9', amount: '30' }
   const lines = [
     { id: 'a', name: '旧', price: '2', fee: '30' },
     { id: 'b', name: '旧', price: '', fee: '30' },
@@ -178,6 +179,7 @@ describe('a request that has come back', () => {
     bank: 'abc',
     attach: 'new',
     total: '2',
+    amount: '5',
     lines: [
       { name: '旧', fee: '3' },
       { name: '旧', fee: '1' },

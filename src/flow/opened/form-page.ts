@@ -134,7 +134,8 @@ export class FormPage {
     await history
     this.arrived = markRaw(new Arrived(sheet, this.form, this.submission.history.holdsReturn))
     await scheduler.follow({ opening: true, arrival: true })
-    await scheduler.open([...defaultRules(defaults), ...rules.doAfterGetData])
+    const isOutdated = (path: string) => !!this.arrived?.isOutdated(path)
+    await scheduler.open([...defaultRules(defaults, isOutdated), ...rules.doAfterGetData])
     await scheduler.follow({ opening: true })
   }
 

@@ -1,4 +1,4 @@
-import { onAnyFailure, onRefusalOnly } from '@/flow'
+import { fillFrom, onAnyFailure, onRefusalOnly } from '@/flow'
 import {
   anyMeeting,
   byActivity,
@@ -16,10 +16,12 @@ import { keys, type Page, writeOff } from './fields'
 import { signedFor } from './options'
 
 /** Names the other write-offs of the same store. */
-async function collectWriteOffs({ formData, find, fill }: Page) {
+const collectWriteOffs = fillFrom(async ({ formData, find }: Page) => {
   const others = await onAnyFailure(find.otherWriteOffs(formData.relatedflow), [])
-  if (others.length) fill({ hxjl: others.map(other => other.requestid).join(), hxjl_name: others.map(other => other.requestname).join() })
-}
+  return others.length
+    ? [{ hxjl: others.map(other => other.requestid).join(), hxjl_name: others.map(other => other.requestname).join() }]
+    : []
+}, 'hxjl')
 
 /** Asks the server who signed for the papers; when it refuses to tell, the request passes. */
 const checkSigning =

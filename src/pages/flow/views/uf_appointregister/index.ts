@@ -18,9 +18,9 @@ const flaggedZero = ['8a8adb63390439c30139045ff2a10029', '8a8adb63390439c3013904
 
 async function completeRegistration({ formData, find }: PageOf<typeof registration>) {
   const { appliier, staffname } = formData
-  const [applicant] = await onRefusalOnly(find.postClass(appliier), [])
+  const found = await onRefusalOnly(find.postClass(appliier), undefined)
   formData.reservationtype = registered
-  if (applicant) formData.ismanager = flaggedZero.includes(applicant.extselectitemfield3) ? '0' : '1'
+  if (found) formData.ismanager = found[0] ? (flaggedZero.includes(found[0].extselectitemfield3) ? '0' : '1') : ''
   formData.selfoperate = staffname === appliier ? himself : anotherPerson
 }
 

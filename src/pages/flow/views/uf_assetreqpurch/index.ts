@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { assumed, defineForm, field, fillFrom, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const purchase = defineForm(
@@ -14,11 +14,10 @@ const purchase = defineForm(
   .asks<typeof lookups>()
 
 /** How much somebody travels tells whether he needs a portable machine. */
-async function countTrips({ formData, find }: PageOf<typeof purchase>) {
+const countTrips = fillFrom(async ({ formData, find }: PageOf<typeof purchase>) => {
   const people = [...new Set(formData.users.split(',').filter(Boolean))]
-  const [counted] = await onAnyFailure(find.tripCounts(people), [])
-  if (counted) formData.tripcounts = counted.qk
-}
+  return (await onAnyFailure(find.tripCounts(people), [])).map(({ qk }) => ({ tripcounts: qk }))
+}, 'tripcounts')
 
 /** Asks to buy a fixed asset. */
 export default purchase.workflow('8a8ad0944c6901a3014c69e5e5573e65', '固定资产申购', {

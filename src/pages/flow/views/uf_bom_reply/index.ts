@@ -1,4 +1,4 @@
-import { onAnyFailure, refuseAnswers, showWhen, stampTime } from '@/flow'
+import { askAnew, onAnyFailure, refuseAnswers, showWhen, stampTime } from '@/flow'
 import { invokeService } from '../shared/production'
 import { finishedProduct, maintained, notMaintained, notPaint, type Page, reply, taxClasses } from './fields'
 
@@ -39,9 +39,11 @@ async function watchIstax({ formData, originalFormData: stored, value, clear, to
   if (istax) formData.istaxtext = await onAnyFailure(value.optionDescription(istax), formData.istaxtext)
 }
 
-async function findMaterialCode({ formData, find, fill, toast }: Page) {
+async function findMaterialCode(page: Page) {
+  const { formData, find, fill, toast } = page
   const stockCode = formData.storeid.split(/[（(]/)[0]!
-  const found = await onAnyFailure(find.materialCode(stockCode, formData.prodstyle, formData.colorid), undefined)
+  const asked = onAnyFailure(find.materialCode(stockCode, formData.prodstyle, formData.colorid), undefined)
+  const found = await askAnew(page, 'bomid', asked, formData)
   if (found?.length === 0) toast('根据存货代码+产品规格+调色号,未找到此物料')
   fill(found)
 }

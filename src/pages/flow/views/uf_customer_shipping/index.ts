@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { assumed, defineForm, field, fillFrom, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const shipping = defineForm('uf_customer_shipping', {
@@ -14,9 +14,11 @@ const shipping = defineForm('uf_customer_shipping', {
   .asks<typeof lookups>()
 
 /** The zone of the county, or else that of the whole city, whose text names the city twice. */
-async function findZone({ formData: { province, city, country }, find, fill }: PageOf<typeof shipping>) {
-  fill(await onAnyFailure(find.transportZone(province + city + country, province + city + city), []))
-}
+const findZone = fillFrom(
+  ({ formData: { province, city, country }, find }: PageOf<typeof shipping>) =>
+    onAnyFailure(find.transportZone(province + city + country, province + city + city), []),
+  ['tranarea', 'tranareaname'],
+)
 
 /** Where a customer's goods are shipped. */
 export default shipping.workflow('8a8ad0205653d89801567380780f0867', '客户送货地址', {

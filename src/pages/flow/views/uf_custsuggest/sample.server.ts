@@ -9,7 +9,7 @@ export const sample: Sample = {
   },
   layouts: {
     '8a8ad0f86a96afc2016a9af1b3204c79': { main: { desman: '' } },
-    '8a8ad094430d5161014328986ecf2591': { main: { isneedchk: '', staffno: '', deptopinion: '' } },
+    '8a8ad094430d5161014328986ecf2591': { main: { isneedchk: '', staffno: '', staffdept: '', deptopinion: '' } },
     '8a8ad094430d51610143289917b225ad': { main: { deptopinion: '' } },
   },
   choices: { isneedchk: { routed: '是', [answeredDirectly]: '否' } },

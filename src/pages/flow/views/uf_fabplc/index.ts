@@ -21,8 +21,9 @@ type LeaderOf = (page: Page, unit: string) => Promise<{ jcleader: string; jclead
 
 /** Finds who decides on the plan: the leader of its centre or department, or else one of a unit above. Without any, the approver names him. */
 const findLeader = (leaderOf: LeaderOf, leaderAbove: LeaderOf) => async (page: Page) => {
-  const { formData, opening, fill, edit, require } = page
-  if (opening && formData.jcleader) return
+  const { formData, opening, returned, fill, edit, require } = page
+  const isStored = opening && !returned
+  if (isStored && formData.jcleader) return
   const { fangandengji, sszx, reqdept } = formData
   const needsLeader = fangandengji !== levels.withoutLeader
   const byCentre = fangandengji === levels.byCentre && centresWithLeader.includes(sszx)
@@ -32,7 +33,7 @@ const findLeader = (leaderOf: LeaderOf, leaderAbove: LeaderOf) => async (page: P
     return own.length || byCentre ? own : leaderAbove(page, reqdept)
   }
   fill(await askAnew(page, 'jcleader', search(), formData))
-  if (opening) return
+  if (isStored) return
   const isMissing = needsLeader && !formData.jcleader
   edit('jcleader', isMissing)
   require('jcleader', isMissing)

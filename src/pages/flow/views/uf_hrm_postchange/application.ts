@@ -1,4 +1,4 @@
-import { num, onAnyFailure, onRefusalOnly, requireWhen, showWhen } from '@/flow'
+import { askAnew, num, onAnyFailure, onRefusalOnly, requireWhen, showWhen } from '@/flow'
 import { elsewhere, type Page } from './fields'
 
 export const showPlace = showWhen('newplace', elsewhere, ['province', 'city'])
@@ -27,8 +27,9 @@ export async function checkDepartment({ formData, find, refuseIf }: Page) {
   refuseIf((department?.id ?? '') !== formData.newdept, '所选择的部门与岗位对应的部门不一致,请修改后再提交')
 }
 
-export async function warnOfProjects({ formData, find, show, toast }: Page) {
-  const [projects] = await onAnyFailure(find.openProjects(formData.changeman), [])
+export async function warnOfProjects(page: Page) {
+  const { formData, find, show, toast } = page
+  const [projects] = (await askAnew(page, 'projectname', onAnyFailure(find.openProjects(formData.changeman), []), formData)) ?? []
   if (!projects) return
   formData.projectname = projects.num
   show('projectname')

@@ -16,6 +16,9 @@ export async function servicebelongWatch({ formData, setOptions, loadOptions, cl
   clear('servicemodule')
 }
 
+/** What was told of the request's own entry stands until that is another, or may be one since a return. */
+const stands = ({ opening, returned }: Page, value: string) => opening && !returned && !!value
+
 /** What no look-up tells after another choice, the approver enters. */
 function askIfMissing({ formData, edit, require }: Page, keys: readonly ('dealman' | 'acceptman' | 'approvallevel')[]) {
   for (const flag of [edit, require]) flag(keys, !formData[keys[0]!])
@@ -23,8 +26,8 @@ function askIfMissing({ formData, edit, require }: Page, keys: readonly ('dealma
 
 /** Whoever is deployed on the entry of the catalogue accepts and handles the request; with several, nobody is chosen. */
 export async function getDealman(page: Page) {
-  const { formData, find, fill, opening } = page
-  if (opening && (formData.dealman || formData.acceptman)) return
+  const { formData, find, fill, opening, returned } = page
+  if (stands(page, formData.dealman || formData.acceptman)) return
   const entry = entryOf(page)
   const people = ['dealman', 'acceptman'] as const
   const asked = entry.includes('') ? '' : find.handler(...entry)
@@ -33,15 +36,15 @@ export async function getDealman(page: Page) {
     const { id, objname } = handler
     fill({ dealman: id, dealman_name: objname, acceptman: id, acceptman_name: objname })
   }
-  if (!opening) askIfMissing(page, people)
+  if (!opening || returned) askIfMissing(page, people)
 }
 
 export async function deriveApprovalLevel(page: Page) {
-  const { formData, find, fill, opening } = page
-  if (opening && formData.approvallevel) return
+  const { formData, find, fill, opening, returned } = page
+  if (stands(page, formData.approvallevel)) return
   const [level] = (await askAnew(page, 'approvallevel', find.approvalLevel(formData.servicetype), formData)) ?? []
   if (level?.id) fill({ approvallevel: level.id, approvallevel_name: level.objname })
-  if (!opening) askIfMissing(page, ['approvallevel'])
+  if (!opening || returned) askIfMissing(page, ['approvallevel'])
 }
 
 /** One process of the company, or one core process, among the chosen is enough. */

@@ -26,6 +26,11 @@ const month = (date: string) => date.slice(5, 7)
 /** A request of December counts for the year after. */
 const budgetYear = (date: string) => (month(date) === '12' ? String(Number(year(date)) + 1) : year(date))
 
+/** After a return the author, the date or the province may be others: no figure of the former ones stays. */
+function dropFigures({ returned, clear }: Page) {
+  if (returned) clear(['department', 'rate', 'incomebudget', 'yearfeesum'])
+}
+
 /** Takes the date that the request was written on from the server. */
 async function setDefault({ formData, value }: Page) {
   if (formData.requestid) formData.creatdate = (await ifAnswered(value.creationDate())) || formData.creatdate
@@ -60,7 +65,7 @@ function setFeeShare({ formData }: Page) {
 /** A province's fee budget for a month, set against its budgeted income. */
 export default budget.workflow('8a8ad0a03cece313013cf01a15cc03db', '月度预算', {
   '8a8ad0945548e36a0155afdbb2824ba1': {
-    doAfterGetData: [setDefault, setDefault2, contrlRate, monthPriceSum, yearbudgetSum],
+    doAfterGetData: [dropFigures, setDefault, setDefault2, contrlRate, monthPriceSum, yearbudgetSum],
     submitBefore: setFeeShare,
   },
   '8a8ad0944da2cfbb014dac79f10408f7': {},

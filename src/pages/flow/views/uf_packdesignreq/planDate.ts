@@ -17,13 +17,13 @@ const reminders = [
   { from: 5, ahead: 2 },
 ]
 
-/** Plans a request once, and stores the dates at once: they hold whether or not it is submitted now. */
-export async function firstFun({ formData, waits, updateList }: Page) {
+/** Plans a request once, and anew after a return. The dates are stored at once: they hold whether or not it is submitted now. */
+export async function firstFun({ formData, returned, waits, updateList }: Page) {
   const { receivedate, finalcycle } = formData
-  if (formData.plandate || !/^\d{1,4}$/.test(finalcycle)) return
+  if ((formData.plandate && !returned) || !/^\d{1,4}$/.test(finalcycle)) return
   const cycle = Number(finalcycle)
   const plandate = plandateadd(receivedate, cycle)
-  if (!plandate || !(await waits())) return
+  if (!plandate || plandate === formData.plandate || !(await waits())) return
   const reminder = reminders.find(({ from }) => cycle >= from)
   // Both or none: a request that has its plan date is never planned again.
   await updateList(ask => [ask.planDate(plandate), ...(reminder ? [ask.remindDate(plandateadd(plandate, -reminder.ahead))] : [])])

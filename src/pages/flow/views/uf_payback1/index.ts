@@ -30,7 +30,8 @@ const balances = [
 ] as const
 
 /** Only warns. Of a balance that could not be read nothing is said. */
-async function checkBalances({ rows, value, find, fill, toast }: Page) {
+async function checkBalances({ rows, returned, clear, value, find, fill, toast }: Page) {
+  if (returned) clear('creditused')
   for (const [n, { usedtype, customercode, customername, belongorg, amount }] of rows('uf_receivecash1').entries()) {
     const kind = balances.find(({ uses }) => uses.some(use => use === usedtype))
     const balance = kind && (await onAnyFailure(value[kind.lookup](customercode, belongorg), ''))

@@ -74,12 +74,12 @@ function showOwnItems(page: Page) {
     else page.show([item.judge, item.score], false)
 }
 
-const watchVeltoscore =
-  ({ score, copy }: (typeof items)[number]) =>
-  ({ formData }: Page) => {
-    formData[copy] = formData[score]
-    formData.totalscore3 = plus(...items.map(item => whole(formData[item.score])))
-  }
+/** A judge's score is copied where he gives it. */
+const watchVeltoscore = (item: (typeof items)[number]) => (page: Page) => {
+  const { formData } = page
+  if (isOwn(item, page)) formData[item.copy] = formData[item.score]
+  formData.totalscore3 = plus(...items.map(item => whole(formData[item.score])))
+}
 
 const copies = items.map(({ copy }) => copy)
 /** Only the university gives the third score, which is no part of the total. */

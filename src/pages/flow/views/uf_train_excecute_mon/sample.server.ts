@@ -2,7 +2,7 @@ import type { Sample } from '@gateway/sample'
 import { personId } from '@gateway/tables/company'
 
 const demo = personId(2)
-const unscored = { veltoscore2: '', veltoscore7: '' }
+const unscored = { veltoscore2: '', veltoscore7: '', realscore2: '', realscore07: '' }
 const university = '8a8acee27890ebd0017891c6c2dd60f1'
 const byUniversity = { veltoscore1: 36, veltoscore2: 27, veltoscore3: 12, veltoscore4: 13 }
 
@@ -20,6 +20,14 @@ export const sample: Sample = {
     veltoscore8: 9,
     veltoscore10: 10,
     totalscore3: 98,
+    realscore01: 18,
+    realscore2: 9,
+    realscore4: 9,
+    realscore05: 8,
+    realscore06: 17,
+    realscore07: 18,
+    realscore08: 9,
+    realscore10: 10,
   },
   layouts: {
     [university]: { main: byUniversity },

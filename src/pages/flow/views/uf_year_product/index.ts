@@ -34,9 +34,9 @@ async function fillPeople(page: Page) {
   const { id } = page.userInfo
   for (const row of page.rows('uf_y_prosub')) {
     if (row.jszj && !isDirector(row, id)) continue
-    // A second director of the project may have confirmed somebody else than was proposed.
-    const isShared = row.jszj && row.jszj !== id
-    if (!isShared || !row.qrzrgcs) page.fill(await onAnyFailure(page.find.engineer(row.zrgcs), []), row)
+    // Another director of the project may have confirmed somebody else than was proposed.
+    const isConfirmed = row.jszj && row.jszj !== id && row.qrzrgcs
+    if (!isConfirmed) page.fill(await askAnew(page, 'qrzrgcs', onAnyFailure(page.find.engineer(row.zrgcs), []), row), row)
     await fillAreaHeads(page, row)
   }
 }
