@@ -1,4 +1,5 @@
 import type { Settings } from '../scripts/settings.mjs'
+import type { Replies } from '../src/utils/replies'
 import type { Database } from './database'
 
 export interface Person {
@@ -23,7 +24,8 @@ export interface Call {
 
 /** Answers a call: what it returns becomes the reply's `data`. */
 export type Endpoint = (body: any, call: Call) => unknown
-export type Endpoints = Record<string, Endpoint>
+/** Those that many pages call answer what the app expects of them. */
+export type Endpoints = Record<string, Endpoint> & { [Name in keyof Replies]?: (body: any, call: Call) => Replies[Name] }
 
 /** Answers with another code than 200 and a message for the user. */
 export class Refusal extends Error {

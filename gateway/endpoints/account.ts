@@ -1,3 +1,4 @@
+import type { UserInfo } from '../../src/utils/replies'
 import { now } from '../../src/flow/definition/values'
 import { type Call, type Endpoints, Refusal } from '../call'
 import { readSecret } from '../accounts/cipher'
@@ -72,7 +73,11 @@ export const provedPhone = (call: Call, phone: string) => useProof(changingPhone
 
 export const account: Endpoints = {
   getUserInfo: (_, { db, user }) => {
-    const { password: _password, loginname, ...record } = db.get('select * from v_person where id = ?', user.id)!
+    const {
+      password: _password,
+      loginname,
+      ...record
+    } = db.get<Omit<UserInfo, 'loginName'> & { loginname: string; password: string }>('select * from v_person where id = ?', user.id)!
     return { ...record, loginName: loginname }
   },
   /** A phone gets the messages of its last user alone. */

@@ -1,5 +1,5 @@
 import type { Call, Endpoints } from '../call'
-import type { Record_ } from '../database'
+import type { RequestRow, WorkflowNumber } from '../../src/utils/replies'
 
 /** The older lists go back so far. */
 const lastMonth = "date('now', 'localtime', '-30 days')"
@@ -30,7 +30,7 @@ const lists = {
 }
 
 /** What the BPM system's page wants to know of its task. */
-function withSite({ site, stepid, ...row }: Record_) {
+function withSite({ site, stepid, ...row }: RequestRow & { site: string; stepid: string }): RequestRow {
   if (site !== 'bpm') return row
   const task = {
     status: 'todo',
@@ -48,7 +48,7 @@ const list =
   (which: keyof typeof lists, date = arrived) =>
   ({ current = 1, size = 15, requestname = '', workflowid = '', workflowids, updatetime = '' }: any, { db, user }: Call) =>
     db
-      .all(
+      .all<Parameters<typeof withSite>[0]>(
         `${card(date)} and ${lists[which]} and instr(r.requestname, ?2) and ?3 in ('', r.workflowid) and ${date} >= ?4
            and (?5 = '' or instr(?5, r.workflowid))
          order by ${date} desc, r.id limit ?6 offset ?7`,
@@ -73,7 +73,7 @@ export const flowLists: Endpoints = {
   listMyCollection: (body, call) => (String(body.type) === '2' ? [] : list('collected')(body, call)),
   countApprovalTodo: (_, { db, user }) => db.get(`select count(*) as count from ${todo}`, user.id)!.count,
   getPersonalTodoWorkflowNumList: (_, { db, user }) =>
-    db.all(
+    db.all<WorkflowNumber>(
       `select workflowid, workflowname, count(*) as workflownum, case site when 'bpm' then 'ht' else '' end as bpmsource
        from ${todo} group by workflowid order by workflownum desc, workflowname`,
       user.id,

@@ -1,20 +1,16 @@
+import type { Contact, PersonCard } from '../../src/utils/replies'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Database } from '../database'
 import { unitPath } from '../functions'
 import { sections } from './initials'
 import { idFrom } from '../make/chance'
 
-interface Entry {
-  id: string
-  name: string
-}
-
 /** What stands above the company in the book, under the id that the app starts with. */
 const everything = { id: '0', name: '全部' }
 const person = "h.id, h.objname as name, 'personal' as type, h.headerUrl as imgUrl, h.mainstationDesc"
 
 const unitsBelow = (db: Database, pid: string) =>
-  db.all<Entry>(
+  db.all<Contact>(
     `select o.id, o.objname as name, 'organization' as type, (
        select count(*) from humres where isdelete = 0 and (orgid = o.id or orgid in (select oid from orgunitlink where pid = o.id))
      ) as num
@@ -22,9 +18,9 @@ const unitsBelow = (db: Database, pid: string) =>
     pid === everything.id ? '' : pid,
   )
 
-const getContactBook: Endpoints[string] = ({ pid }, { db }) => {
+const getContactBook: Endpoints['getContactBook'] = ({ pid }, { db }) => {
   const units = unitsBelow(db, pid)
-  const people = db.all<Entry>(`select ${person} from v_person h where h.orgid = ? and h.isdelete = 0 order by h.objno`, pid)
+  const people = db.all<Contact>(`select ${person} from v_person h where h.orgid = ? and h.isdelete = 0 order by h.objno`, pid)
   const dataList = units.length ? [{ name: '', list: [...units, ...people] }] : sections(people)
   return { dataList, size: units.length + people.length, organdperson: units.length > 0 }
 }
@@ -37,10 +33,10 @@ const getFullOrgNameByOrgId: Endpoints[string] = ({ pid, excludeFlag }, { db }) 
 }
 
 /** The people that chosen entries stand for: people themselves, everybody in an organisation's branch, the members of one's own groups. */
-function peopleOf(contactList: Entry[], { db, user }: Call) {
-  const found = new Map<string, Entry>()
+function peopleOf(contactList: Contact[], { db, user }: Call) {
+  const found = new Map<string, Contact>()
   for (const { id } of contactList) {
-    const people = db.all<Entry>(
+    const people = db.all<Contact>(
       `select ${person} from v_person h where h.isdelete = 0 and (
          h.id = ?1 or h.orgid = ?1 or h.orgid in (select oid from orgunitlink where pid = ?1)
          or h.id in (select m.userid from forwardgroupmember m join forwardgroup g on g.id = m.groupid where g.id = ?1 and g.person = ?2)
@@ -53,13 +49,13 @@ function peopleOf(contactList: Entry[], { db, user }: Call) {
   return [...found.values()]
 }
 
-const getAllHumresByOrgId: Endpoints[string] = ({ contactList, pageNo, pageSize }, call) => {
+const getAllHumresByOrgId: Endpoints['getAllHumresByOrgId'] = ({ contactList, pageNo, pageSize }, call) => {
   const people = peopleOf(contactList, call)
   return { dataList: people.slice((pageNo - 1) * pageSize, pageNo * pageSize), size: people.length }
 }
 
-const getPersonInfo: Endpoints[string] = ({ id }, { db, user }) => {
-  const found = db.get(
+const getPersonInfo: Endpoints['getPersonInfo'] = ({ id }, { db, user }) => {
+  const found = db.get<PersonCard>(
     `select h.id, h.objname as name, h.headerUrl as headPic, h.genderDesc as gender, h.objno as jobNum, h.tel2 as phone, h.email,
        h.orgidDesc, h.extrefobjfield12Desc, h.mainstationDesc,
        exists (select 1 from personfavor where person = ? and favoruserid = h.id) as isfavor
@@ -72,7 +68,7 @@ const getPersonInfo: Endpoints[string] = ({ id }, { db, user }) => {
 }
 
 const getMyFavorList: Endpoints[string] = (_, { db, user }) => {
-  const people = db.all<Entry>(
+  const people = db.all<Contact>(
     `select ${person}, h.id as favoruserid from v_person h join personfavor f on f.favoruserid = h.id
      where f.person = ? and h.isdelete = 0 order by h.objno`,
     user.id,
@@ -89,7 +85,7 @@ const getMyForwardsThePacket: Endpoints[string] = (_, { db, user }) =>
   db.all('select id, groupname from forwardgroup where person = ? order by rowid', user.id)
 
 const getMyForwardsThePacketDetail: Endpoints[string] = ({ groupid }, { db, user }) => {
-  const members = db.all<Entry>(
+  const members = db.all<Contact>(
     `select m.groupid || m.userid as id, m.userid, h.objname as name, h.headerUrl as headimg, h.mainstationDesc
      from forwardgroupmember m join forwardgroup g on g.id = m.groupid join v_person h on h.id = m.userid
      where g.id = ? and g.person = ? and h.isdelete = 0 order by h.objno`,

@@ -4,7 +4,8 @@ import { resumeStay } from '@/runtime/stay'
 import { api } from '@/utils/api'
 import { call } from '@/utils/call'
 import { useApp } from './app'
-import { type UserInfo, useUser } from './user'
+import { useUser } from './user'
+import type { UserInfo } from '@/utils/replies'
 
 /*
  * A session that the gateway ends costs nobody what he was doing: all his pages wait aside while the sign-in page is open, and with

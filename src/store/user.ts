@@ -4,31 +4,11 @@ import type { ToolEntry } from '@/config/tools'
 import { device } from '@/device'
 import { endStay, interruptStay, stay } from '@/runtime/stay'
 import { storage } from '@/runtime/storage'
+import type { UserInfo } from '@/utils/replies'
 import { api, request } from '@/utils/request'
 import { useApp } from './app'
 import { persisted } from './persisted'
 
-export interface UserInfo {
-  id: string
-  loginName: string
-  objname: string
-  /** Staff number. */
-  objno: string
-  orgid: string
-  orgidDesc: string
-  /** The department, above the organisation unit. */
-  extrefobjfield12: string
-  extrefobjfield12Desc: string
-  mainstationDesc: string
-  seclevel: number
-  headerUrl: string
-  /** The office telephone. */
-  tel1: string
-  /** The mobile number. */
-  tel2: string
-  email: string
-  genderDesc: string
-}
 /** The remembered sign-in; its password stays in the phone's secure storage and is missing where there is none. */
 export interface Account {
   username: string
@@ -91,14 +71,14 @@ export const useUser = defineStore('user', () => {
 
   /** Whose session this is; the present one, unless another is named. */
   async function recordOf(token?: string, deviceId?: string) {
-    const reply = await request<UserInfo>(api.getUserInfo, {}, { showLoading: false, token, deviceId })
+    const reply = await request(api.getUserInfo, {}, { showLoading: false, token, deviceId })
     if (reply.code !== 200 || !reply.data?.id) throw new Error('no user record')
     // Pages put its parts into words and titles, where null would be read.
     return Object.fromEntries(Object.entries(reply.data).filter(([, value]) => value !== null)) as unknown as UserInfo
   }
   const getUserInfo = async () => void (userInfo.value = await recordOf())
   async function getNotifyNum() {
-    const reply = await request<number>(api.getNotifyNum, {}, { showLoading: false })
+    const reply = await request(api.getNotifyNum, {}, { showLoading: false })
     if (reply.code === 200) notifyNum.value = Number(reply.data) || 0
   }
 

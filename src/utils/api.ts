@@ -1,4 +1,5 @@
 import { apartmentApi, pathsOf } from '@/config/paths'
+import type { Replies } from './replies'
 
 export { pathsOf }
 
@@ -90,8 +91,11 @@ const names = [
   'thirdMsgList',
 ] as const
 
-export const api = { ...pathsOf(names), ...apartmentApi }
-export type Endpoint = keyof typeof api
+const paths = { ...pathsOf(names), ...apartmentApi }
+export type Endpoint = keyof typeof paths
+/** A path that knows what is answered there. */
+export type Path<Data> = string & { readonly reply?: Data }
+export const api: { [Name in Endpoint]: Name extends keyof Replies ? Path<Replies[Name]> : string } = paths
 
 /** The setting that names the server of an endpoint. */
 export const pathKeyOf = (endpoint: string) => (endpoint in apartmentApi ? 'apartmentPath' : 'basePath')

@@ -2,7 +2,8 @@ import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { BOSS_HUMRES_ID } from '@/config/constants'
 import { useUser } from '@/store/user'
-import { checkboxChange, type Contact, getAllHumres } from './people'
+import { checkboxChange, getAllHumres } from './people'
+import type { Contact } from './replies'
 import * as requests from './request'
 
 const wang: Contact = { id: '1', name: '王芳', type: 'personal' }

@@ -1,22 +1,8 @@
 import { BOSS_HUMRES_ID } from '@/config/constants'
 import { banner } from '@/runtime/dialogs'
 import { useUser } from '@/store/user'
+import type { Contact } from './replies'
 import { api, request } from './request'
-
-/** An entry of the contact book that can be picked; without a type it is a person. */
-export interface Contact {
-  id: string
-  name: string
-  type?: 'personal' | 'organization' | 'group'
-  /** A group's name, as the gateway calls it. */
-  groupname?: string
-  /** A person's photo. */
-  imgUrl?: string
-  /** How many people an organisation has. */
-  num?: number
-  /** A person's post. */
-  mainstationDesc?: string
-}
 
 /** Those who can be picked: an entry without an id would be saved as nobody. */
 export const identified = <Entry extends { id?: string }>(entries: Entry[] | null | undefined): Entry[] =>
@@ -43,7 +29,7 @@ export function checkboxChange(checkedList: Contact[], entry: Contact, type = ''
  */
 export async function getAllHumres(contactList: Contact[]): Promise<Contact[] | undefined> {
   if (!contactList.length) return []
-  const { code, data } = await request<{ dataList: Contact[] | null }>(api.getAllHumresByOrgId, { contactList, pageNo: 1, pageSize: 99999 })
+  const { code, data } = await request(api.getAllHumresByOrgId, { contactList, pageNo: 1, pageSize: 99999 })
   if (code !== 200) return
   return [...new Map([...contactList.filter(isPerson), ...identified(data?.dataList)].map(person => [person.id, person])).values()]
 }

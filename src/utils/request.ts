@@ -1,6 +1,6 @@
 import { toast } from '@/runtime/dialogs'
 import { stay } from '@/runtime/stay'
-import { api } from './api'
+import { api, type Path } from './api'
 import { call, type CallOptions, messageOf, type Reply, sessionToken } from './call'
 import { formatDate } from './dates'
 import { loading } from './loading'
@@ -49,7 +49,7 @@ const canWait = /\/(get|list|query|count|check|slideSubmitCheck|upload)\w*$/
  * Calls the gateway. `path` comes from the table `api`. The answer is for whoever is signed in now: when somebody else is by then,
  * or nobody, the call never ends, and nothing is said of it.
  */
-export async function request<Data = any>(path: string, data: object | FormData, options: Options = {}): Promise<Reply<Data>> {
+export async function request<Data = any>(path: string | Path<Data>, data: object | FormData, options: Options = {}): Promise<Reply<Data>> {
   const { showLoading = true, showToast = true, quiet = false, token = sessionToken() } = options
   const tellFailure = (message: string) => (quiet ? () => {} : (closeFailure = toast(message)))
   const asker = stay

@@ -1,6 +1,7 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, test } from 'vitest'
-import { type Book, useContacts } from './contacts'
+import type { Book } from '@/utils/replies'
+import { useContacts } from './contacts'
 
 test('the list shows the organisation that was opened last, and keeps it when the next one fails to come', async () => {
   const waiting = new Map<string, (book: Book | Promise<never>) => void>()

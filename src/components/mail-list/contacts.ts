@@ -1,19 +1,9 @@
 import { shallowReactive } from 'vue'
-import { type Contact, identified } from '@/utils/people'
+import { identified } from '@/utils/people'
+import type { Book, Contact } from '@/utils/replies'
 import { api, type Reply, request } from '@/utils/request'
 import { dataOf } from '../paged-list/paginator'
 
-interface Section {
-  name: string
-  list: Contact[]
-}
-/** A list of the contact book as the server gives it. */
-export interface Book {
-  dataList: Section[]
-  size: number
-  /** Organisations and people stand in one list. */
-  organdperson?: boolean
-}
 /** An organisation on the way down to the one that is shown. */
 export interface Node {
   id: string

@@ -1,7 +1,8 @@
 import { reactive } from 'vue'
 import { toast } from '@/runtime'
 import { confirmSync } from '@/utils/common'
-import { type Contact, identified } from '@/utils/people'
+import { identified } from '@/utils/people'
+import type { Contact } from '@/utils/replies'
 import { api, request } from '@/utils/request'
 
 export interface ForwardGroup {

@@ -1,16 +1,12 @@
 import { computed, reactive, ref } from 'vue'
 import { formatDate, InitDateTime } from '@/utils/common'
+import type { WorkflowNumber } from '@/utils/replies'
 import { api, request } from '@/utils/request'
 
 interface Choice {
   text: string
   value: string
   count?: number
-}
-interface WorkflowNumber {
-  workflowid: string
-  workflowname: string
-  workflownum: number
 }
 
 const dates = {
@@ -39,7 +35,7 @@ export function requestFilters(changed: () => void) {
   const categoryTitle = ref('类别')
 
   async function load() {
-    const { code, data } = await request<WorkflowNumber[]>(api.getPersonalTodoWorkflowNumList, {}, { showLoading: false })
+    const { code, data } = await request(api.getPersonalTodoWorkflowNumList, {}, { showLoading: false })
     if (code === 200) numbers.value = data ?? []
   }
   function chooseCategory({ text, value }: Choice) {

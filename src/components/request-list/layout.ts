@@ -15,7 +15,7 @@ export const askForLayout = (type: FlowType, { requestid, workflowid, currentnod
   request(api.getFlowFormlayoutInfo, { isdo: type === '1' ? '0' : '1', requestid, workflowid, nodeid }, { showLoading: false })
 
 async function askForList(question: object): Promise<Row[] | null> {
-  const { code, data } = await request<Row[] | null>(api.getApprovalTodoList, question, { showLoading: false })
+  const { code, data } = await request(api.getApprovalTodoList, question, { showLoading: false })
   if (code !== 200) throw new Error('no to-do list')
   return data
 }

@@ -4,7 +4,7 @@ import { wishPage } from '@/runtime'
 import { useApp } from '@/store/app'
 import { useFlow } from '@/store/flow'
 import { requestOpener } from './opening'
-import type { RequestRow } from './row'
+import type { RequestRow } from '@/utils/replies'
 
 const world = vi.hoisted(() => ({
   layout: {} as object | null,

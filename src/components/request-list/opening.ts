@@ -8,7 +8,7 @@ import { aesEncrypt, setPrivateKey } from '@/utils/common'
 import { api, request } from '@/utils/request'
 import { openWebPage } from '@/utils/webPage'
 import { askForLayout, type FormLayout } from './layout'
-import type { RequestRow } from './row'
+import type { RequestRow } from '@/utils/replies'
 
 const settleTime = 1200
 const readTime = 500

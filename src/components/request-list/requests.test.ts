@@ -8,7 +8,7 @@ import { thisPage } from '@/runtime/page'
 import { newPage, tell } from '@/runtime/stack'
 import { handled } from '@/utils/handled'
 import { requests, type RequestsOf } from './requests'
-import type { RequestRow } from './row'
+import type { RequestRow } from '@/utils/replies'
 
 const said = vi.hoisted(() => ({ banners: [] as unknown[][], confirm: true, listed: [] as string[] }))
 vi.mock('@/runtime/dialogs', async original => ({

@@ -7,7 +7,7 @@ import type { FlowType } from '@/store/flow'
 import { confirmHandled } from '@/utils/handled'
 import { api, request } from '@/utils/request'
 import { requestFilters } from './filters'
-import type { RequestRow } from './row'
+import type { RequestRow } from '@/utils/replies'
 
 export interface RequestsOf {
   type: FlowType

@@ -116,7 +116,7 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
       const mine = ++latest
       failed.delete(keys)
       const ask: WatcherRules<F>['ask'] = async (...call) => {
-        const reply = await request(...call)
+        const reply = await request<any>(...call)
         if (mine !== latest) throw new Overtaken()
         return reply
       }

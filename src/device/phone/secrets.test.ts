@@ -23,7 +23,7 @@ vi.mock('@aparajita/capacitor-secure-storage', () => ({
 /** The gateway answers with what the call named. */
 const fetch = async (_: string, init?: RequestInit) =>
   Response.json({ code: 200, data: JSON.parse(aesDecrypt(new Headers(init!.headers).get('authorization')!, appConfig.tokenAesKey)) })
-const named = async () => (await request(api.getNotifyNum, {}, { showLoading: false })).data
+const named = async () => (await request<any>(api.getNotifyNum, {}, { showLoading: false })).data
 
 async function start() {
   await credentialsStored()

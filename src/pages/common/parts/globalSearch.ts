@@ -1,7 +1,7 @@
 import { reactive } from 'vue'
 import type { Article } from '@/components/InformationItem.vue'
 import type { ToolEntry } from '@/config/tools'
-import type { Contact } from '@/utils/people'
+import type { Contact } from '@/utils/replies'
 import { api, request } from '@/utils/request'
 
 /** A person with his numbers in one text. */

@@ -21,13 +21,13 @@ function useBadges() {
   let latest = 0
   async function countTodo() {
     const mine = ++latest
-    const { code, data } = await request<number>(api.countApprovalTodo, {}, background)
+    const { code, data } = await request(api.countApprovalTodo, {}, background)
     if (code !== 200 || mine !== latest) return
     storage.set('waitHandleBadge', data)
     badges.waitHandle = Number(data) || 0
   }
   async function countTools() {
-    const { code, data } = await request<{ keyname: string; cnt: number }[]>(api.countAppTodoInfo, { queryType: '0' }, background)
+    const { code, data } = await request(api.countAppTodoInfo, { queryType: '0' }, background)
     if (code === 200) for (const { keyname, cnt } of data ?? []) badges[keyname] = Number(cnt) || 0
   }
   const report = (fault: Error) => errorReq(fault.message, 'getCountAppTodoNum执行catch')

@@ -1,6 +1,7 @@
 import { appConfig } from '@/config'
 import { begin, receiveMessages, showDeviceId } from '@/store/session'
-import { type UserInfo, useUser } from '@/store/user'
+import { useUser } from '@/store/user'
+import type { UserInfo } from '@/utils/replies'
 import { aesDecrypt } from '@/utils/cipher'
 import { deviceIdOf } from './signIn'
 

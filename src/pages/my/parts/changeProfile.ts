@@ -1,5 +1,6 @@
 import { toast } from '@/runtime'
-import { type UserInfo, useUser } from '@/store/user'
+import { useUser } from '@/store/user'
+import type { UserInfo } from '@/utils/replies'
 import { api, request, withdrawFailure } from '@/utils/request'
 
 /** Changes the user's own record; false when it stays as it was. Without an answer, or refused a second time, the record itself tells. */

@@ -1,4 +1,4 @@
-import type { UserInfo } from '@/store/user'
+import type { UserInfo } from '@/utils/replies'
 
 /** What the user sees of his own record. A mobile number changes on a page of its own, after its code. */
 export const profileFields: { key: keyof UserInfo; title: string; editable?: true; path?: string }[] = [

@@ -1,4 +1,4 @@
-import type { RequestRow } from '@/components/request-list/row'
+import type { RequestRow } from '@/utils/replies'
 import { $Img } from '@/config/images'
 
 const title = '新制度流程发布提醒 WH202 公司级文化主题活动策划组织流程（2020年12月修订） '
