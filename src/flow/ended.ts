@@ -16,6 +16,13 @@ export class Unchanged extends Failed {
     super(endpoint, false)
   }
 }
+/** The server answers, but without the request: somebody has withdrawn or deleted it. */
+export class Missing extends Failed {
+  override readonly message = '该流程已不存在，可能已被撤回或删除'
+  constructor() {
+    super('getBusinessInfo', false)
+  }
+}
 /** With a message when nothing newer takes its place, so that the approver must know. */
 export class Overtaken extends Ended {}
 export const changedMeanwhile = '表单内容在处理期间有修改，请重新操作'

@@ -4,20 +4,20 @@ import { Arrived } from './arrived'
 import { listFiles } from './attachments'
 import { type ChangeSet, deletion } from '../sending/changes'
 import { defaultRules } from '../definition/defaults'
-import { Ended, Failed } from '../ended'
+import { Ended, Failed, Missing } from '../ended'
 import { Entries } from './entries'
 import type { Form, Opened } from '../definition/form'
 import { OptionLists } from './options'
 import { leaveOutAbsent, respelled } from '../definition/outline'
 import type { Surroundings } from '../definition/page'
-import { copy, type Difference, type Tables, type Values, withId } from '../records'
+import { alike, copy, fieldOf, type Tables, type Values, withId } from '../records'
 import { Replay } from './replay'
 import { Scheduler } from './scheduler'
 import { Sheet } from './sheet'
 import { Stored } from '../sending/stored'
 import { Submission } from '../sending/submission'
 import type { Fault } from '../sending/validate'
-import { stillWaits } from '../sending/waiting'
+import { findWaiting } from '../sending/waiting'
 
 /** One opened request: loads it and takes what the approver does. Knows nothing of the screen, which follows it. */
 export class FormPage {
@@ -140,18 +140,21 @@ export class FormPage {
   }
 
   /**
-   * Opens the request anew with these changes, and does again what the approver did: the form ends as if they had been there at first.
+   * Opens the request anew with what others have changed, and does again what the approver did: the form ends as if they had been there at first.
    * Gives the names of what could not be done again; nothing when it must be tried once more.
    */
-  async reopen(news: Difference[]): Promise<string[] | undefined> {
+  async reopen(): Promise<string[] | undefined> {
     const { sheet, scheduler, server, replay } = this
     await scheduler.settled()
     // Rows that earlier attempts added are in no opening: what others did to them is done again with the rest.
     replay.enter(() => {
-      for (const { table, id, key, now } of news) {
+      for (const { table, id, key, before, now } of server.news) {
         const row = server.isOurs(table, id) && withId(sheet.formData[table], id)
-        if (row && key) sheet.merge(row, { [key]: now![key] })
-        else if (row) sheet.remove(table, row)
+        if (!row) continue
+        const field = key && fieldOf(key)
+        if (!field) sheet.remove(table, row)
+        // He may have entered something else since.
+        else if ([before, now].some(stored => alike(row[field], stored![field]))) sheet.merge(row, { [key]: now![key] })
       }
     })
     const idsOf = (table: string): string[] => sheet.rows(table).flatMap(({ id }) => (server.isOurs(table, id) ? id : []))
@@ -187,9 +190,10 @@ export class FormPage {
     await this.loading
     // By then rules may have prepared it for an approver, and he may have saved something.
     if (!arrived || this.status !== 'ready') return
-    this.replay.forget(this.replay.endRound())
+    this.replay.endRound()
+    this.replay.forget()
     await this.server.open().catch(() => {})
-    await this.reopen([])
+    await this.reopen()
   }
 
   /** The request as the server holds it. */
@@ -197,15 +201,19 @@ export class FormPage {
     const { maintable, workflowid } = this.opened.mainJson
     const reply: Tables = (await this.call('getBusinessInfo', { ...this.ids, workflowid })) ?? {}
     const main = reply[maintable]?.[0]
-    if (!main) throw new Failed('getBusinessInfo', false)
+    if (!main) throw new Missing()
     const tables = Object.entries({ ...reply, [maintable]: [respelled(this.opened.fields, main)] })
     return copy(Object.fromEntries(tables.filter(([, rows]) => Array.isArray(rows))))
   }
 
-  /** Whether the request stands in the user's to-do list at this node. */
-  waits(): Promise<boolean> {
+  /** The request in the user's to-do list: at this node or, where it does not stand there, at another. */
+  findWaiting() {
     const { requestid, currentnode, listedUnder: workflowid } = this
-    return stillWaits({ requestid, currentnode, workflowid }, question => this.call('getApprovalTodoList', question))
+    return findWaiting({ requestid, currentnode, workflowid }, question => this.call('getApprovalTodoList', question))
+  }
+  /** Whether it stands there at this node. */
+  async waits(): Promise<boolean> {
+    return (await this.findWaiting())?.currentnode === this.currentnode
   }
 
   /** The approver changes something. */
@@ -234,7 +242,7 @@ export class FormPage {
 
   /** A rule asks the approver. */
   ask<X>(question: string, put: () => Promise<X>): Promise<X> {
-    return this.replay.answer(question, put, asking => this.submission.across(asking))
+    return this.replay.answer(question, put, asking => this.submission.attempt?.across(asking) ?? asking())
   }
 
   /** What would be saved now. */
@@ -284,13 +292,13 @@ export class FormPage {
   /** The whole reply to what a rule asks of the server. All but look-ups may write into the request. */
   async replyForRule(endpoint: string, body: Values) {
     if (!endpoint.startsWith('get')) {
-      await this.submission.beforeSending()
+      await this.submission.attempt?.beforeSending()
       this.server.updating()
       return this.reply(endpoint, body)
     }
-    this.submission.lookingUp()
+    this.submission.attempt?.lookingUp()
     const reply = await this.reply(endpoint, body)
-    if (!this.submission.isChecking) this.answers.note(endpoint, body, reply.data)
+    if (!this.submission.attempt?.isChecking) this.answers.note(endpoint, body, reply.data)
     return reply
   }
 

@@ -59,13 +59,13 @@ export class Replay {
     else this.actions.push({ steps, round: this.round })
   }
 
-  /** What he does from now on is not part of what he sends. Gives the number of the round that ends. */
-  endRound(): number {
-    return this.round++
+  /** What he does from now on is not part of what he sends. */
+  endRound() {
+    this.round++
   }
-  /** What he did by then belongs to the request, and is not to be done again. */
-  forget(round: number) {
-    this.actions = this.actions.filter(action => action.round > round)
+  /** What he did in the rounds that have ended belongs to the request, and is not to be done again. */
+  forget() {
+    this.actions = this.actions.filter(({ round }) => round === this.round)
   }
 
   async press(button: string) {
@@ -182,8 +182,12 @@ export class Replay {
   /** A row is known by its id or, when a rule made it, by all that it held. */
   private find({ table, record, was, fromEnd }: Step, rows: Map<Values, Values>): Values | undefined {
     const lines: Values[] = this.page.sheet.formData[table!]
-    const known = lines.find(row => toRaw(row) === rows.get(record)) ?? (was?.id && withId(lines, was.id))
-    if (known || !was) return known || undefined
+    const known = lines.find(row => toRaw(row) === rows.get(record))
+    if (known || !was) return known
+    // It may have been stored since.
+    const id = was.id || record.id
+    const stored = id && withId(lines, id)
+    if (stored) return stored
     const taken = new Set(rows.values())
     return [lines.at(-fromEnd), ...lines].find(row => row && !row.id && !taken.has(toRaw(row)) && holds(row, was))
   }

@@ -34,6 +34,32 @@ describe.each(['cancelled', 'save lost', 'refused'] as const)('after an attempt 
   })
 })
 
+describe('a request that is returned after an attempt', () => {
+  const submitBefore = ({ formData, rows, setRows }: any) => {
+    formData.note += '，同意'
+    formData.large = '1'
+    setRows('lines', [...rows('lines').filter(({ id }: any) => id !== 'b'), { name: '手续费' }], 'delete')
+  }
+  it.each(['refused', 'save lost'] as const)('that ended as %s holds what he entered, and nothing that was never decided', async end => {
+    const { page, edit, submit, main, lines, names } = await open({ submitBefore }, end)
+    lines.push({ id: 'b', name: '第二' })
+    await submit()
+    await edit({ amount: '900' })
+    await edit({ price: '7' }, page.sheet.formData.lines[0])
+    expect([await submit(), main.note, names()]).toEqual([false, '原有，同意', ['原有', '手续费']])
+    await edit({ days: '3' })
+    expect(await page.submission.back('金额有误')).toBe(true)
+    expect(main).toMatchObject({ amount: '900', note: '原有', large: '' })
+    expect([main.days, lines]).toMatchObject([undefined, [{ price: '7' }, { name: '第二' }]])
+  })
+
+  it('goes back also when that can not be taken back', async () => {
+    const { page, submit, main } = await open({ submitBefore }, 'refused', 'save dropped')
+    await submit()
+    expect([await page.submission.back('金额有误'), main.note]).toEqual([true, '原有，同意'])
+  })
+})
+
 it('keeps what a check wants the approver to see, and nothing else of its attempt', async () => {
   function submitBefore({ formData, keep, refuse }: any) {
     formData.note += '，已阅'
@@ -81,16 +107,13 @@ describe('a request that has left the to-do list', () => {
     expect([await submit(), await submit()]).toEqual([false, false])
   })
 
-  it.each([
-    ['同意', []],
-    ['同意，但须先补发票', ['该流程在上次提交时已经流转，之后的修改未能保存']],
-  ])('went with the opinion whose answer was lost: then %s', async (opinion, told) => {
+  it('went with the decision whose answer was lost, which nobody can confirm without a history', async () => {
     let answers = false
     const endpoints = { submitWorkflow: () => Promise.reject(silence), getApprovalTodoList: () => (answers ? [] : Promise.reject(silence)) }
     const { submit, said } = await openLayout(form, 'layout', { endpoints })
     expect(await submit('同意')).toBe(false)
     answers = true
-    expect([await submit(opinion), said]).toEqual([true, told])
+    expect([await submit('同意'), said]).toEqual([true, [expect.stringContaining('该流程已经流转')]])
   })
 })
 

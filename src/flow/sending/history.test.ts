@@ -22,6 +22,8 @@ async function open(answers: ('taken' | 'dropped' | 'late')[] = [], layout: Layo
     main: {} as Entry,
     records: [author] as Entry[] | null,
     waits: true,
+    node: 'node',
+    todo: (): unknown => (server.waits ? [{ requestid: 'request', currentnode: server.node }] : []),
     late: () => {},
     history: (): unknown => (tells ? { records: server.records } : null),
   }
@@ -41,7 +43,7 @@ async function open(answers: ('taken' | 'dropped' | 'late')[] = [], layout: Layo
     main: server.main,
     endpoints: {
       getFlowApproveRecords: () => server.history(),
-      getApprovalTodoList: () => (server.waits ? [{ requestid: 'request', currentnode: 'node' }] : []),
+      getApprovalTodoList: () => server.todo(),
       submitWorkflow: decide('提交'),
       backFlow: decide('退回'),
       saveLayoutBusinessInfo: () => !server.waits && Promise.reject(new Error('refused')),
@@ -79,6 +81,20 @@ describe('an entry that somebody else has added since he looked', () => {
     expect([await submit(), said.length, await submit()]).toEqual([false, 1, true])
   })
 
+  it('is told, too, when the history could not be read at the opening, and over what the server refuses to show', async () => {
+    const { page, submit, back, said, server, decisions } = await open([], {}, false)
+    server.history = () => ({ records: server.records })
+    server.records!.push(refusal)
+    expect([await submit(), said.length, said[0]]).toEqual([false, 1, expect.stringContaining('不同意')])
+
+    const { around } = page
+    const request = around.request.bind(around)
+    around.request = (endpoint, body) => (endpoint === 'getBusinessInfo' ? Promise.resolve({ code: 500 }) : request(endpoint, body))
+    server.records!.push(entry('li', '批注', '请勿退回'))
+    server.history = () => new Promise(resolve => setTimeout(() => resolve({ records: server.records }), 20))
+    expect([await back('金额有误'), said.at(-1), decisions()]).toEqual([false, mustLook('李四 批注：请勿退回', '退回'), 0])
+  })
+
   it('is noticed while a question stands open', async () => {
     const { page, submit, said, server } = await open([], { submitBefore: ({ confirm }) => confirm('确定?') })
     page.around.confirm = async () => !!server.records!.push(refusal)
@@ -93,17 +109,74 @@ it('tells once that the history can no longer be read, and holds nothing up for 
   expect(await (await open([], {}, false)).submit()).toBe(true)
 })
 
+it('says nothing of an attempt that had no connection once there is one again', async () => {
+  const { page, submit, said } = await open()
+  const { around } = page
+  const { request } = around
+  around.request = () => Promise.reject(silence)
+  expect(await submit()).toBe(false)
+  around.request = request
+  expect([await submit(), said]).toEqual([true, []])
+})
+
+it('says so when the request is gone', async () => {
+  const { page, submit, said } = await open()
+  const { around } = page
+  const request = around.request.bind(around)
+  around.request = async (endpoint, body) => (endpoint === 'getBusinessInfo' ? { code: 200, data: {} } : request(endpoint, body))
+  expect([await submit(), said]).toEqual([false, ['该流程已不存在，可能已被撤回或删除']])
+})
+
+describe('what was decided at another place', () => {
+  const elsewhere = [entry('li', '提交', '同意'), entry('me', '提交', '已核对')]
+  const told = '该流程已经流转：\n李四 提交：同意\n张三 提交：已核对'
+
+  it('is told, and the page closes', async () => {
+    const { server, submit, edit, said, decisions, page } = await open()
+    await edit({ note: '我的' })
+    server.records!.unshift(...elsewhere)
+    server.waits = false
+    expect([await submit(), said, decisions()]).toEqual([true, [`${told}\n\n您之后的修改未能保存`], 0])
+    expect(page.submission.decided).toBeUndefined()
+  })
+
+  it('is decided no second time from another node, however often he taps', async () => {
+    const { server, submit, back, said, decisions, page } = await open()
+    server.records!.unshift(...elsewhere)
+    server.node = 'third'
+    expect([await back('金额有误'), await submit(), decisions(), page.submission.isElsewhere]).toEqual([true, true, 0, true])
+    expect(said[0]).toBe(`${told}\n\n该流程现在由您在另一节点办理，请核对后再办理`)
+  })
+
+  it('is opened anew when it has come back, with what he has entered since', async () => {
+    const { server, submit, edit, formData, said, comeBack } = await open()
+    await edit({ note: '我的' })
+    comeBack(entry('li', '退回', '请补充'), entry('me', '提交', '同意'))
+    server.main.note = '别人的'
+    expect([await submit(), said, formData.note]).toEqual([false, [expect.stringContaining('李四 退回：请补充\n张三 提交：同意')], '我的'])
+    expect(await submit()).toBe(true)
+  })
+
+  it('holds a return up that might go out from another node, and says so, while the to-do list tells nothing', async () => {
+    const { server, back, said, decisions } = await open()
+    server.records!.unshift(entry('li', '提交', '同意'))
+    server.todo = () => null
+    expect([await back('金额有误'), said, decisions()]).toEqual([false, ['暂时无法确认该流程是否仍在您的待办中，请稍后再试'], 0])
+  })
+})
+
 describe.each(['submit', 'back'] as const)('a decision whose answer was lost: %s', what => {
   const again = '金额有误，请重填'
 
   it('counts as carried out once it stands in the history, with the opinion that stands there', async () => {
+    const told = [`该流程已经流转：\n张三 ${what === 'back' ? '退回' : '提交'}：${again}`]
     const same = await open(['taken'])
-    expect([await same[what](again), same.said, same.decisions()]).toEqual([true, [], 1])
+    expect([await same[what](again), same.said, same.decisions()]).toEqual([true, told, 1])
 
     const late = await open(['late'])
     expect(await late[what](again)).toBe(false)
     late.server.late()
-    expect([await late[what]('同意'), late.said, late.decisions()]).toEqual([true, [expect.stringContaining('之后的修改未能保存')], 1])
+    expect([await late[what]('同意'), late.said, late.decisions(), late.page.submission.decided]).toEqual([true, told, 1, undefined])
   })
 
   it('is made again when it was never carried out', async () => {
@@ -132,8 +205,17 @@ describe.each(['submit', 'back'] as const)('a decision whose answer was lost: %s
     // The same holds for the second.
     expect([await opened[what](again), said.length, decisions()]).toEqual([false, 2, 2])
     server.waits = false
-    expect([await opened[what](again), said.length, decisions()]).toEqual([true, 2, 2])
+    expect([await opened[what](again), said.at(-1), decisions()]).toEqual([true, '该流程已经流转，办理结果请在“已办事项”中查看', 2])
   })
+})
+
+it('is not confirmed as returned when a submission of the same words was carried out first', async () => {
+  const { page, submit, back, said, server } = await open(['late', 'dropped'])
+  expect(await submit('请核实')).toBe(false)
+  const { around } = page
+  const request = around.request.bind(around)
+  around.request = (endpoint, body) => (endpoint === 'backFlow' && server.late(), request(endpoint, body))
+  expect([await back('请核实'), said, page.submission.decided]).toEqual([true, ['该流程已经流转：\n张三 提交：请核实'], undefined])
 })
 
 it('returns nothing once the page was left', async () => {
@@ -149,7 +231,7 @@ it('says which opinion is on record when a slow server takes the first submissio
   const { around } = page
   const request = around.request.bind(around)
   around.request = (endpoint, body) => (endpoint === 'submitWorkflow' && server.late(), request(endpoint, body))
-  expect([await submit('不同意'), said]).toEqual([true, ['该流程在上次提交时已经流转，之后的修改未能保存']])
+  expect([await submit('不同意'), said]).toEqual([true, ['该流程已经流转：\n张三 提交：同意']])
 })
 
 it('tells that an entry does not stand after all when the first submission was carried out after a colleague wrote there', async () => {
@@ -159,7 +241,7 @@ it('tells that an entry does not stand after all when the first submission was c
   server.main.note = '别人的'
   expect([await submit(), said.at(-1)]).toEqual([false, expect.stringContaining('现以您的为准')])
   server.late()
-  expect([await submit(), said.at(-1)]).toEqual([true, '该流程在上次提交时已经流转，之后的修改未能保存'])
+  expect([await submit(), said.at(-1)]).toEqual([true, '该流程已经流转：\n张三 提交：同意\n\n您之后的修改未能保存'])
 })
 
 it('tells that an edit came too late when the first submission was carried out before it was saved', async () => {
@@ -169,5 +251,5 @@ it('tells that an edit came too late when the first submission was carried out b
   const { around } = page
   const request = around.request.bind(around)
   around.request = (endpoint, body) => (endpoint === 'getBusinessInfo' && server.late(), request(endpoint, body))
-  expect([await submit(), said]).toEqual([true, ['该流程在上次提交时已经流转，之后的修改未能保存']])
+  expect([await submit(), said]).toEqual([true, ['该流程已经流转：\n张三 提交：同意\n\n您之后的修改未能保存']])
 })

@@ -1,28 +1,30 @@
-import { asMarkup } from '../../utils/markup'
 import { Failed } from '../ended'
 import type { FormPage } from '../opened/form-page'
 import type { Values } from '../records'
 import { inShort } from '../opened/view'
 
 /** What somebody did with the request. */
-export interface Entry {
+interface Entry {
   /** Nothing when it names nobody. */
   by?: 'me' | 'another'
   /** He only let others read it. */
   isForward: boolean
   /** He sent it back. */
   isReturn: boolean
-  opinion: string
   /** In words for the approver. */
   text: string
   /** Tells it from others. Its time is no part of it, since a server may word that anew at each reading. */
   sign: string
 }
 
+interface Reading {
+  /** For whoever shows it. */
+  reply: Values
+  entries: Entry[]
+}
+
 /** Without markup and blanks. */
 const wordsOf = (markup: unknown) => String(markup ?? '').replaceAll(/<[^>]*>|&nbsp;|\s/gi, '')
-/** Whether it has this opinion, to which some servers add words of their own. */
-export const hasOpinion = (entry: Entry, opinion: string) => entry.opinion.includes(wordsOf(asMarkup(opinion)))
 
 /** What was done with a request comes in the server's words. */
 export const isReturn = (logtypename: unknown) => String(logtypename ?? '').includes('退回')
@@ -37,27 +39,32 @@ function added(before: Entry[], now: Entry[]): Entry[] {
   })
 }
 
-/** The approval history: a part of what the approver decides by, and the surest sign of what has become of his own decisions. */
+/** The approval history: a part of what the approver decides by, and the only sure word on what has become of the request. */
 export class History {
   /** As it was read last. */
-  entries?: Entry[]
+  private entries?: Entry[]
   /** The latest attempt to read it has failed. */
   private hasFailed = false
-  /** As he knows it. */
+  /** As it was when the request came to him. */
+  private first?: Entry[]
+  /** What of it he knows; nothing where nobody shows it to him. */
   private known?: Entry[]
+  /** He knows that it can't be read. */
   private isMissed = false
-
   /** The reading that began with the opening of the request, while it is under way. */
-  private first?: Promise<any>
+  private opening?: Promise<Reading>
+  /** How often it was asked for, and the latest of these questions that was answered. */
+  private asked = 0
+  private answered = 0
 
   constructor(private readonly page: FormPage) {}
 
   /** Reads it beside the request. The form waits for it, but not for long: should it tell of a return later, the submission opens the form anew. */
   async open(): Promise<void> {
-    this.first = this.ask().finally(() => (this.first = undefined))
+    this.opening = this.ask().finally(() => (this.opening = undefined))
     let timer
     const longEnough = new Promise(resolve => (timer = setTimeout(resolve, 2000)))
-    await Promise.race([this.first.catch(() => {}), longEnough])
+    await Promise.race([this.opening.then(() => this.begin()).catch(() => {}), longEnough])
     clearTimeout(timer)
   }
 
@@ -66,11 +73,18 @@ export class History {
     return !!this.entries?.some(entry => entry.isReturn)
   }
 
-  /** For the approval panel, which shows it. */
+  /** For the approval panel, which shows it, or says that it can't be read. */
   async load(): Promise<any> {
-    const reply = await (this.first ?? this.ask())
-    this.known = this.entries
-    return reply
+    this.known ??= []
+    try {
+      const { reply, entries } = await (this.opening ?? this.ask())
+      this.known = entries
+      this.begin()
+      return reply
+    } catch (failure) {
+      this.isMissed = true
+      throw failure
+    }
   }
 
   /** False without a reply. */
@@ -84,14 +98,16 @@ export class History {
     }
   }
 
-  private async ask() {
+  private async ask(): Promise<Reading> {
     const { page } = this
+    const turn = ++this.asked
     const reply = await page.call('getFlowApproveRecords', { ...page.ids, workflowid: page.opened.mainJson.workflowid })
     if (!reply) throw new Failed('getFlowApproveRecords', false)
     const records: Values[] = reply.records ?? []
-    this.entries = records.map(record => this.entryOf(record))
-    this.hasFailed = false
-    return { ...reply, records }
+    const entries = records.map(record => this.entryOf(record))
+    // A slow answer may come after that to a later question.
+    if (turn > this.answered) Object.assign(this, { entries, hasFailed: false, answered: turn })
+    return { reply: { ...reply, records }, entries }
   }
 
   private entryOf({ fnodename, foperateid, foperatename, logtypename, fremark }: Values): Entry {
@@ -102,38 +118,48 @@ export class History {
       by: foperateid || foperatename ? (isMine ? 'me' : 'another') : undefined,
       isReturn: isReturn(logtypename),
       isForward: String(logtypename ?? '').includes('转发'),
-      opinion: wordsOf(fremark),
       text: fremark ? `${who}：${inShort(fremark)}` : who,
       sign: [fnodename, foperateid, foperatename, logtypename, wordsOf(fremark)].join('|'),
     }
   }
 
-  /** What was added since; nothing when the history can't tell. */
-  since(before: Entry[] | undefined): Entry[] | undefined {
-    if (!before || this.hasFailed || !this.entries?.length) return
-    const entries = added(before, this.entries)
-    return entries.every(({ by }) => by) ? entries : undefined
+  /** The request stands here now, with this history; unless it did before. */
+  begin() {
+    this.first ??= this.entries
+  }
+  /** It has come to him anew. */
+  beginAnew() {
+    this.first = this.known = this.entries
   }
 
-  /** The approver's own decisions among these. */
-  decidedSince(before: Entry[] | undefined): Entry[] | undefined {
-    return this.since(before)?.filter(({ by, isForward }) => by === 'me' && !isForward)
+  /** What was done with the request since it came to him; nothing when the history can't tell. */
+  get since(): Entry[] | undefined {
+    const { entries, first, hasFailed } = this
+    if (!first || hasFailed || !entries?.length) return
+    const since = added(first, entries)
+    return since.every(({ by }) => by) ? since.filter(({ isForward }) => !isForward) : undefined
   }
 
-  /** What he must be told of it: the entries of others that he does not know, or that it can't be read any more. */
+  /** The same in its own words, as far as he may read them. */
+  get wordsSince(): string[] {
+    const isOpen = !this.page.historyHidden
+    return (this.since ?? []).flatMap(({ by, text }) => (isOpen || by === 'me' ? text : []))
+  }
+
+  /** What he must be told of it: the entries of others that he does not know, and once that it can't be read any more. */
   get news(): string[] {
-    const { entries, hasFailed, isMissed, known, page } = this
+    const { entries = [], hasFailed, isMissed, known, page } = this
     if (page.historyHidden || !known) return []
-    if (hasFailed) return isMissed ? [] : ['暂时无法读取，可能有新的意见']
     // The same words again tell him nothing, such as those that a server adds whenever somebody reads the request.
-    return entries!.flatMap(({ by, sign, text }) => (by === 'me' || known.some(entry => entry.sign === sign) ? [] : text))
+    const unknown = entries.flatMap(({ by, sign, text }) => (by === 'me' || known.some(entry => entry.sign === sign) ? [] : text))
+    return hasFailed && !isMissed ? [...unknown, '暂时无法读取，可能有新的意见'] : unknown
   }
 
   /** He is told. */
   takeNews(): string[] {
-    const { news, hasFailed } = this
+    const { news, entries, hasFailed, known } = this
     this.isMissed = hasFailed
-    if (!hasFailed) this.known = this.entries
+    this.known = known && (entries ?? known)
     return news
   }
 }

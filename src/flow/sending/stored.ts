@@ -27,6 +27,10 @@ export class Stored {
   updates: Values[] = []
   /** A save got no answer; it may still be carried out. */
   unanswered = false
+  /** Changes of others with which the form has not been opened yet. */
+  news: Difference[] = []
+  /** The request has come to him anew. */
+  private isNew = false
   /** The server's last reply. */
   private held: Tables = {}
   /** The same in the shape of the form: what changes are measured by. */
@@ -45,6 +49,7 @@ export class Stored {
 
   async open() {
     this.base = this.held = await this.page.read()
+    this.news = []
   }
 
   /** `base` stands in the form. */
@@ -55,12 +60,15 @@ export class Stored {
 
   /** What brings the server to the state of the form. */
   changes(): ChangeSet[] {
-    const { sheet, opened } = this.page
+    const { sheet, deleted } = this.page
+    const isStored = (set: ChangeSet) => !this.held[set.tablename] || withId(this.held[set.tablename], valuesOf(set).id)
+    return [...this.setsFor(toRaw(sheet.formData), table => sheet.rows(table)), ...deleted.filter(isStored)]
+  }
+  private setsFor(data: Values, rows: (table: string) => Values[]): ChangeSet[] {
     // A row that an earlier attempt deleted and that shows again is a new one by now.
     const back = (table: string, { id }: Values) => this.deleted.has(`${table} ${id}`) && !withId(this.held[table], id)
-    const rowsOf = (table: string) => sheet.rows(table).map(row => (back(table, row) ? { ...row, id: '' } : toRaw(row)))
-    const sets = getChangeData(opened, toRaw(sheet.formData), this.snapshot, rowsOf, this.rowOf)
-    return [...sets, ...this.page.deleted.filter(set => !this.held[set.tablename] || withId(this.held[set.tablename], valuesOf(set).id))]
+    const rowsOf = (table: string) => rows(table).map(row => (back(table, row) ? { ...row, id: '' } : toRaw(row)))
+    return getChangeData(this.page.opened, data, this.snapshot, rowsOf, this.rowOf)
   }
 
   /** These, and the deletion of rows that earlier attempts left on the server and that the form does not have. */
@@ -72,6 +80,19 @@ export class Stored {
       rows.filter(({ id }) => left(table, id)).map(({ id }) => deletion(table, id)),
     )
     return [...sets, ...leftovers]
+  }
+
+  /** What brings the server to the state of the form only where saves from here have changed it: they were made for a decision that was not taken. */
+  leftovers(): ChangeSet[] {
+    const { sheet, opened } = this.page
+    const { maintable } = opened.mainJson
+    const undone = (table: string, now: Values, stored: Values = now): Values => {
+      const keys = Object.keys(this.replaced.get(`${table} ${now.id}`) ?? {})
+      return { ...stored, ...Object.fromEntries(keys.map(key => [key, now[key]])) }
+    }
+    const rowsOf = (table: string) =>
+      sheet.rows(table).flatMap(row => (row.id ? undone(table, row, withId(this.snapshot[table], row.id)) : []))
+    return this.withLeftovers(this.setsFor(undone(maintable, sheet.formData, this.snapshot), rowsOf))
   }
 
   /** Whether a save from here added this row. */
@@ -103,11 +124,21 @@ export class Stored {
     }
   }
 
-  /** The request was sent on with what was saved from here, and has come back: all of it is the request's own by now. */
+  /** The request was sent on with what was saved from here, and has come back: all of it is the request's own by now, but for what may still arrive. */
   giveAway() {
-    for (const own of [this.sent, this.replaced, this.ours, this.deleted]) own.clear()
-    this.added = []
-    this.unanswered = false
+    for (const own of [this.replaced, this.ours, this.deleted]) own.clear()
+    this.added = this.added.filter(({ answer }) => answer === 'none')
+    this.base = this.held
+    this.isNew = true
+  }
+
+  /** The form must be opened anew to show what the server holds. */
+  get isAhead(): boolean {
+    return this.isNew || this.news.length > 0
+  }
+  caughtUp() {
+    this.isNew = false
+    this.news = []
   }
 
   /** A rule has the server do something that may write into the request. */
@@ -137,10 +168,10 @@ export class Stored {
   }
 
   /**
-   * Reads the request again, and gives what has changed. What earlier attempts saved is no news: it only changes what the next one must
+   * Reads the request again, and notes what has changed. What earlier attempts saved is no news: it only changes what the next one must
    * send, and their rows take the server's ids.
    */
-  async learn(): Promise<Difference[]> {
+  async learn() {
     const { page } = this
     const reply = await page.read()
     this.findAdded(reply)
@@ -153,7 +184,7 @@ export class Stored {
     // What the form does not know, such as the time of the last save, shows only by a look-up.
     const others = all.filter(difference => !known.includes(difference) && !this.isOurs(difference.table, difference.id))
     const mayShow = others.length && !news.length && (await page.answers.haveChanged())
-    return mayShow ? others : news
+    this.news.push(...(mayShow ? others : news))
   }
 
   /** From now on the server holds this. */

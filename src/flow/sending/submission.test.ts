@@ -102,7 +102,7 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
         // Then one round may correct what the one before has stored.
         if (message.includes('未能确认')) isUnsure = true
         late ||= message.includes('未能保存')
-        if (!/请核对|未能保存/.test(message)) wrong.push(`${n}: ${message}`)
+        if (!/请核对|已经流转|未能保存/.test(message)) wrong.push(`${n}: ${message}`)
       },
       confirm: async () => roll(8) > 0,
       report: fault => void wrong.push(String(fault)),
