@@ -1,4 +1,4 @@
-import { beside, type Data, field, fixed, num, onAnyFailure, type Page, sum } from '@/flow'
+import { beside, type Data, field, fixed, num, onAnyFailure, onRefusalOnly, type Page, pick, sum } from '@/flow'
 import { lists } from './ids'
 
 export const onlineBanking = '8a8ad0f850f9f4b7015113098da30311'
@@ -37,6 +37,8 @@ const openColumns = [
 
 /** A payee's account as the lines and most forms name it. */
 export const accountKeys = ['bankaccount', 'banknumber', 'bankname', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
+/** Who pays whom, and for what: a line has this from the request, and nobody enters it there. */
+const given = ['flowno', 'companycode', 'cashtype', 'receiptobjno', 'receiptobjname', 'ispublic', 'ispublic_name', ...accountKeys] as const
 
 export const billOfExchange = '8a8ad0f850f9f4b7015113098da30312'
 export const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
@@ -50,7 +52,7 @@ type LinesPage<K extends string = never> = {
   rows(table: 'uf_bcdl_payinfo'): Line[]
   setRows(table: 'uf_bcdl_payinfo', rows: Partial<Line>[], old: 'delete'): void
   edit(keys: typeof openColumns, when: boolean): void
-} & Pick<Page<{}>, 'value' | 'toast' | 'refuse' | 'refuseIf' | 'keep' | 'opening'>
+} & Pick<Page<{}>, 'allData' | 'value' | 'toast' | 'refuse' | 'refuseIf' | 'confirm' | 'keep' | 'opening'>
 
 /** What a line made here starts from: it pays through online banking, and for the same as the line before when nobody names the cash item. */
 export const newLine = async ({ formData, rows, value }: LinesPage, company: string, cashitem: string) => ({
@@ -78,7 +80,8 @@ const closeUnused = ({ formData, edit }: LinesPage) => edit(openColumns, !!formD
 
 /**
  * Takes over the payee's bank data, the account number first; when they changed, the approver hears of it and the line is made anew from them.
- * What the payee's record lacks is emptied, so that nothing stays of an earlier account.
+ * What the payee's record lacks is emptied, so that nothing stays of an earlier account. Lines of an earlier round follow what the applicant
+ * has corrected since.
  */
 export async function refreshAccount<K extends string, D extends Record<K | 'banknumber', string>>(
   page: LinesPage & { formData: D },
@@ -87,17 +90,30 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
   words: { changed: string; unchanged: string },
   makeLine: (data: D) => Promise<Partial<Line>>,
 ) {
-  const { formData, toast } = page
-  if (found) {
-    const payee = Object.fromEntries(keys.map(key => [key, found[key] ?? ''])) as Record<K | 'banknumber', string>
-    const changed = payee[keys[0]] !== formData[keys[0]] || payee.banknumber !== formData.banknumber
-    const line = changed && formData.bcdltype ? await makeLine({ ...formData, ...payee }) : undefined
-    toast(changed ? words.changed : words.unchanged)
-    Object.assign(formData, payee)
-    if (line) setLine(page, line)
-  }
+  const { formData, rows, toast } = page
+  const payee = found && (Object.fromEntries(keys.map(key => [key, found[key] ?? ''])) as Record<K | 'banknumber', string>)
+  const changed = !!payee && (payee[keys[0]] !== formData[keys[0]] || payee.banknumber !== formData.banknumber)
+  const line = formData.bcdltype ? await makeLine({ ...formData, ...payee }) : undefined
+  const outdated = line ? rows('uf_bcdl_payinfo').filter(row => given.some(key => row[key] && row[key] !== line[key])) : []
+
+  if (changed) toast(words.changed)
+  else if (outdated.length) toast('付款明细已按申请更新，请核对')
+  else if (payee) toast(words.unchanged)
+  Object.assign(formData, payee)
+  if (line && changed) setLine(page, line)
+  else if (line) for (const row of outdated) Object.assign(row, pick(line, ...given))
   emptyUnused(page)
 }
+
+/** Nothing is paid to an account that is not, or no longer, the payee's. */
+export const checkAccount =
+  <K extends string, P extends LinesPage<K>>(key: K, ask: (page: P) => Promise<Record<K, string>[]> | '') =>
+  async (page: P) => {
+    const { formData, refuseIf } = page
+    const asked = formData.bcdltype && ask(page)
+    const [payee] = asked ? await onRefusalOnly(asked, [formData]) : [formData]
+    refuseIf(payee?.[key] !== formData[key], '收款人的银行账号未找到或已变更，请核对收款人并重新打开流程')
+  }
 
 /** The lines name the cash item that the approver chooses; without one, the form's usual one is taken, also on opening. */
 export const watchCashitem =
@@ -117,11 +133,14 @@ function addUp({ formData, rows }: LinesPage) {
   if (num(total) !== num(formData.splittotal)) formData.splittotal = total
 }
 
-/** Every line pays something, together they pay what is due, and one of them at most through online banking. */
+/**
+ * Every line pays something, together they pay what is due, and one of them at most through online banking. A date that was there before may be
+ * that of the request before its correction: the approver is asked.
+ */
 export const checkLines =
-  <K extends string>(due: K, words: { amount: string; total: string; single: string }) =>
-  (page: LinesPage<K>) => {
-    const { formData, rows, refuse, refuseIf } = page
+  <K extends string>(due: K, date: K, words: { amount: string; total: string; single: string }) =>
+  async (page: LinesPage<K>) => {
+    const { formData, allData, rows, refuse, refuseIf, confirm } = page
     if (!formData.bcdltype) return setLine(page)
     const lines = rows('uf_bcdl_payinfo')
     for (const line of lines) {
@@ -132,11 +151,16 @@ export const checkLines =
     const [payable, split] = [fixed(formData[due], 2), fixed(formData.splittotal, 2)]
     refuseIf(payable !== split, `应付款金额${payable}与拆分合计金额${split}${words.total}`)
     refuseIf(lines.filter(line => line.paymothed === onlineBanking).length > 1, words.single)
+    for (const [n, { id, paydate }] of lines.entries()) {
+      const isStored = allData.uf_bcdl_payinfo?.some(line => line.id === id && line.paydate === paydate)
+      if (isStored && paydate && formData[date] && paydate !== formData[date])
+        await confirm(`第${n + 1}行付款日期为${paydate}，申请的付款日期为${formData[date]}，是否提交？`)
+    }
   }
 
 /** What the approver may change in the lines, and what follows from it. `makeLine` makes one from the form. */
 export const openLines = <P extends LinesPage>(makeLine: (page: P) => Promise<Partial<Line>>) => ({
-  edit: openColumns,
+  edit: [...openColumns, 'uf_bcdl_payinfo.paymothed!'] as const,
   remove: ['uf_bcdl_payinfo'] as const,
   watchers: {
     bcdltype: closeUnused,

@@ -1,6 +1,7 @@
 import { defineForm, field, num, onAnyFailure, onRefusalOnly, type PageOf, pick } from '@/flow'
 import {
   cashItem,
+  checkAccount,
   checkLines,
   company,
   lineColumns,
@@ -63,8 +64,7 @@ const account = ['bankno', 'banknumber', 'cardholder', 'bankcode', 'bank', 'abcp
 /** Reads the payee's bank data again. */
 async function loadpayeeinfo(page: Page) {
   const { formData, find } = page
-  if (!formData.supplierno) return
-  const [payee] = await onRefusalOnly(find.payee(formData.supplierno), [])
+  const [payee] = formData.supplierno ? await onRefusalOnly(find.payee(formData.supplierno), []) : []
   const words = { changed: '请注意,卡号已更新', unchanged: '你好,卡号未更改' }
   await refreshAccount(page, payee, account, words, data => makeLine(page, data))
 }
@@ -81,11 +81,13 @@ async function addAccount({ formData, find, fill, rows }: Page) {
   for (const row of rows('uf_creditvoucher')) if (!row.creditmemu) fill(found[0] ?? { creditmemu: '', creditcontent: '' }, row)
 }
 
-const checks = checkLines('realpaymoney', {
+const checks = checkLines('realpaymoney', 'actualpaydate', {
   amount: '[付款金额]该字段的输入值不符合校验规则',
   total: '不一致！请修改后再提交,谢谢!',
   single: '对不起,网银(农行)的付款方式只允许一行!请修改后再提交,谢谢!',
 })
+
+const samePayee = checkAccount('bankno', ({ formData, find }: Page) => formData.supplierno && find.payee(formData.supplierno))
 
 async function showOpenMargins({ formData, currentnode, value }: Page) {
   if (currentnode !== totalNode) return
@@ -111,7 +113,7 @@ export default marginPay.workflow('8a8ad0205b60a881015b6135907b4f63', '保证金
     edit: ['cashitem', 'bcdltype', ...lines.edit],
     doAfterGetData: [loadpayeeinfo, addAccount],
     watchers: { ...lines.watchers, cashitem: watchCashitem(), bcdltype: [lines.watchers.bcdltype, watchBcdltype] },
-    submitBefore: [checks, ({ update }) => onAnyFailure(update.countPrint(), undefined)],
+    submitBefore: [checks, samePayee, ({ update }) => onAnyFailure(update.countPrint(), undefined)],
     writes: ['countPrint'],
   },
   '8a8ad0205b60a881015b6bbea47914a3': {

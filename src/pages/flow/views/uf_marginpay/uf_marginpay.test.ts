@@ -59,8 +59,8 @@ it('leaves the lines of an earlier opening alone, and adds no blank one', async 
 })
 
 it.each([
-  [['80', '0'], '', '[付款金额]该字段的输入值不符合校验规则'],
-  [['50', '29.99'], '', '应付款金额80.00与拆分合计金额79.99不一致！请修改后再提交,谢谢!'],
+  [['80', '0'], 'bill', '[付款金额]该字段的输入值不符合校验规则'],
+  [['50', '29.99'], 'bill', '应付款金额80.00与拆分合计金额79.99不一致！请修改后再提交,谢谢!'],
   [['50', '30'], onlineBanking, '对不起,网银(农行)的付款方式只允许一行!请修改后再提交,谢谢!'],
 ])('neither pays nor counts a print for the lines %j by "%s"', async (amounts, paymothed, refusal) => {
   const uf_bcdl_payinfo = amounts.map((paymoney, n) => ({ id: `l${n}`, paymoney, paymothed, paytypecode: 'ZGYFK' }))

@@ -1,5 +1,14 @@
 import { choose, minus, num, onRefusalOnly, pick, plus, rounded } from '@/flow'
-import { accountKeys, billOfExchange, checkLines, newLine, onlineBanking, refreshAccount, usualCashItem } from '../shared/paymentLines'
+import {
+  accountKeys,
+  billOfExchange,
+  checkAccount,
+  checkLines,
+  newLine,
+  onlineBanking,
+  refreshAccount,
+  usualCashItem,
+} from '../shared/paymentLines'
 import type { Page } from './fields'
 
 /** What a kind of payment writes into its lines, the most that it pays through online banking, and its words. */
@@ -46,8 +55,7 @@ export const makeLine =
 /** Reads the payee's bank data again. */
 export const refreshPayee = (kind: Kind) => async (page: Page) => {
   const { formData, find } = page
-  if (!formData.selectpayee) return
-  const [payee] = await onRefusalOnly(find.payee(formData.selectpayee), [])
+  const [payee] = formData.selectpayee ? await onRefusalOnly(find.payee(formData.selectpayee), []) : []
   const words = { changed: '请注意，卡号、开户行已更新！', unchanged: '你好，卡号、开户行未更改！' }
   await refreshAccount(page, payee, accountKeys, words, data => makeLine(kind)(page, data))
 }
@@ -88,4 +96,11 @@ const checkBills =
     }
   }
 
-export const submitting = (kind: Kind) => [checkLines('paymoney', kind.words), checkBills(kind), checkLimit(kind, 'refuse')]
+const samePayee = checkAccount('bankaccount', ({ formData, find }: Page) => formData.selectpayee && find.payee(formData.selectpayee))
+
+export const submitting = (kind: Kind) => [
+  checkLines('paymoney', 'paydate', kind.words),
+  samePayee,
+  checkBills(kind),
+  checkLimit(kind, 'refuse'),
+]

@@ -72,6 +72,32 @@ it('changes nothing while the line cannot be made, and then lets the approver se
   expect(await submit()).toBe(true)
 })
 
+it('pays the payee, the company and the cash item that the request names since its correction, and asks about the date', async () => {
+  const former = { bankaccount: 'of another', companycode: 'code c2', cashtype: 'name of taxes', paydate: '2024-05-01' }
+  const values = { paydate: '2024-06-01' }
+  for (const layout of [donation, finance]) {
+    const { formData, said, submit } = await open(layout, values, [
+      line({ ...former, paymoney: '60' }),
+      line({ id: 'l2', paymoney: '40', paymothed: bill, relatedraft: 'b1' }),
+    ])
+    const expected = { bankaccount: '6228', companycode: 'code c1', cashtype: 'name of wages', paymoney: '60', paymothed: online }
+    expect([said, formData.uf_bcdl_payinfo]).toMatchObject([
+      ['付款明细已按申请更新，请核对'],
+      [expected, { paymoney: '40', relatedraft: 'b1' }],
+    ])
+    expect([await submit(), said.at(-1)]).toEqual([true, '第1行付款日期为2024-05-01，申请的付款日期为2024-06-01，是否提交？'])
+  }
+})
+
+it('pays nobody whose account is not found, or has changed meanwhile', async () => {
+  let found = payees.unknown
+  const { submit, said } = await open(donation, {}, undefined, { payee: () => found })
+  const refusal = '收款人的银行账号未找到或已变更，请核对收款人并重新打开流程'
+  expect([await submit(), said]).toEqual([false, [refusal]])
+  found = [{ bankaccount: '6229' }]
+  expect([await submit(), said]).toEqual([false, [refusal, refusal]])
+})
+
 it('takes the usual cash item when there is none, and leaves the stored lines alone otherwise', async () => {
   const empty = await open(donation, { cashitem: '' })
   expect(empty.formData).toMatchObject({ cashitem: usual, uf_bcdl_payinfo: [{ cashtype: '', cashtype_name: `name of ${usual}` }] })
@@ -105,7 +131,7 @@ it('names the chosen cash item in a line that is made anew, also when the server
   expect(formData.uf_bcdl_payinfo).toMatchObject([{ banknumber: '104', cashtype: '工资' }])
 })
 
-it('adds the lines up and lets an added one pay the same payee', async () => {
+it('adds the lines up and lets an added one pay the same payee, once somebody has said how', async () => {
   const { page, edit, formData, submit } = await open(donation, { paymoney: '100.2' })
   await page.addRow('uf_bcdl_payinfo')
   await edit({ paymoney: '0.2' }, formData.uf_bcdl_payinfo[1])
@@ -113,6 +139,8 @@ it('adds the lines up and lets an added one pay the same payee', async () => {
     splittotal: '100.2',
     uf_bcdl_payinfo: [{}, { paytypecode: 'ZJZFK', bankaccount: '6228', paymothed: '' }],
   })
+  expect(await submit()).toBe(false)
+  await edit({ paymothed: 'transfer' }, formData.uf_bcdl_payinfo[1])
   expect(await submit()).toBe(true)
 })
 

@@ -1,4 +1,4 @@
-import { defineForm, each, field, onRefusalOnly, type PageOf, pick } from '@/flow'
+import { defineForm, each, field, num, onRefusalOnly, type PageOf, pick, type Row } from '@/flow'
 import { accountKeys, lineColumns } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
@@ -18,37 +18,47 @@ const repayment = defineForm('uf_repay_reset', {
   .outline()
   .asks<typeof lookups>()
 type Page = PageOf<typeof repayment>
+type Fields = (typeof repayment)['fields']
 
 const payeeKeys = ['receiptobjno', 'receiptobjname', ...accountKeys] as const
 
-/** Pays again what the earlier line paid, to the payee as his record stands now. */
+const paid = (earlier?: Row<Fields, 'uf_re_bcdl'>) =>
+  earlier && {
+    ...pick(earlier, 'companycode', 'paytypecode', 'paytypename', 'paymoney'),
+    paymothed: earlier.paymothod,
+    paymothed_name: earlier.paymothod_name,
+  }
+
+/** Pays again what the earlier lines paid, to the payee as his record stands now. */
 async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page) {
   const asked = formData.selectpayee ? find.payee(formData.selectpayee) : Promise.resolve([])
   const [found] = await (opening ? onRefusalOnly(asked, []) : asked)
   if (!found && opening) return
-  // The stored account never does for a newly chosen payee, not even when he has none.
-  const payee = found ?? each(payeeKeys, '')
-  const [line, ...others] = rows('uf_bcdl_payinfo')
-  const [earlier] = rows('uf_re_bcdl')
-  const again = {
-    ...line,
-    ...(earlier && {
-      ...pick(earlier, 'companycode', 'paytypecode', 'paytypename', 'paymoney'),
-      paymothed: earlier.paymothod,
-      paymothed_name: earlier.paymothod_name,
-    }),
-    ...pick(payee, ...payeeKeys),
+  const payment = {
+    // The stored account never does for a newly chosen payee, not even when he has none.
+    ...pick(found ?? each(payeeKeys, ''), ...payeeKeys),
     ...pick(formData, 'flowno', 'ispublic', 'ispublic_name'),
     flownamecode: 'ZFK11',
     flowname: '重新付款并冲销',
   }
-  setRows('uf_bcdl_payinfo', [again, ...others])
+  const lines = rows('uf_bcdl_payinfo')
+  const left = rows('uf_re_bcdl')
+  // No server promises an order: each line first looks for the payment that it stands for already.
+  const own = lines.map(({ companycode, paymoney }) => {
+    const at = left.findIndex(earlier => earlier.companycode === companycode && num(earlier.paymoney) === num(paymoney))
+    return at < 0 ? undefined : left.splice(at, 1)[0]
+  })
+  const again = lines.map((line, n) => ({ ...line, ...paid(own[n] ?? left.shift()), ...payment }))
+  setRows('uf_bcdl_payinfo', [...again, ...left.map(earlier => ({ ...paid(earlier), ...payment }))])
 }
 
-/** Nobody newly chosen is paid without an account, nor does the one that is stored get lost. */
-const needAccount = ({ formData, originalFormData, allData, rows, refuseIf }: Page) => {
-  const isNeeded = formData.selectpayee !== originalFormData.selectpayee || !!allData.uf_bcdl_payinfo?.[0]?.bankaccount
-  refuseIf(isNeeded && !rows('uf_bcdl_payinfo')[0]?.bankaccount, '收款人没有银行账号，请重新选择收款人')
+/** Nobody is paid but on his own account, be it that he was chosen before a return and has none any more. */
+async function needAccount({ formData, originalFormData, find, rows, refuseIf }: Page) {
+  const { selectpayee } = formData
+  if (selectpayee === originalFormData.selectpayee && !selectpayee) return
+  const found = selectpayee ? await onRefusalOnly(find.payee(selectpayee), undefined) : []
+  const isHis = ({ bankaccount }: { bankaccount: string }) => !!bankaccount && bankaccount === found?.[0]?.bankaccount
+  refuseIf(!!found && !rows('uf_bcdl_payinfo').every(isHis), '收款人没有银行账号，请重新选择收款人')
 }
 
 /** Pays again to corrected payee data, and writes the first payment off. */

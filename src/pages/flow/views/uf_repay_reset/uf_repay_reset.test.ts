@@ -26,7 +26,7 @@ const lookups = {
   payee: (id: string) => (id === 'new' ? [{ receiptobjname: '李四', bankaccount: '6228', banknumber: null }] : []),
 }
 
-it('makes the first payment line anew for the payee chosen, and pays nobody without an account', async () => {
+it('makes the payment lines anew for the payee chosen, and pays nobody without an account', async () => {
   const { edit, formData, saved, submit, said } = await openLayout(form, choosing, { main, tables, lookups })
   expect(formData.uf_bcdl_payinfo[0].bankaccount).toBe('wrong')
   for (const selectpayee of ['unknown', '', 'old']) {
@@ -55,10 +55,27 @@ it('makes the first payment line anew for the payee chosen, and pays nobody with
       flownamecode: 'ZFK11',
       flowname: '重新付款并冲销',
     },
-    { id: 'second', paymoney: '2' },
+    { id: 'second', paymoney: '2', bankaccount: '6228' },
   ])
   expect(await submit()).toBe(true)
-  expect(saved[0]!.map(set => set.tablename + set.operatetype)).toEqual(['uf_bcdl_payinfoM', 'uf_repay_resetM'])
+  expect(saved[0]!.map(set => set.tablename + set.operatetype)).toEqual(['uf_bcdl_payinfoM', 'uf_bcdl_payinfoM', 'uf_repay_resetM'])
+})
+
+it('pays each of several payments again, in whatever order they come', async () => {
+  const payments = ['100', '200', '100'].map((paymoney, n) => ({ id: `e${n}`, paymoney, companycode: `${n}000` }))
+  const lines = payments.map(payment => ({ ...payment, paydate: `2024-05-0${payment.companycode[0]}`, bankaccount: 'wrong' })).reverse()
+  const script = { main: { ...main, selectpayee: 'new' }, lookups }
+  const { formData } = await openLayout(form, choosing, { ...script, tables: { uf_re_bcdl: payments, uf_bcdl_payinfo: lines } })
+  expect(formData.uf_bcdl_payinfo).toMatchObject(lines.map(line => ({ ...line, bankaccount: '6228' })))
+  // One was corrected, and one has no line yet.
+  payments[1]!.paymoney = '250'
+  const again = await openLayout(form, choosing, { ...script, tables: { uf_re_bcdl: payments, uf_bcdl_payinfo: lines.slice(1) } })
+  expect(again.formData.uf_bcdl_payinfo.map(({ paymoney }: Record<string, string>) => paymoney).sort()).toEqual(['100', '100', '250'])
+})
+
+it('pays nobody whose account is not found any more', async () => {
+  const { submit, said } = await openLayout(form, choosing, { main, tables, lookups })
+  expect([await submit(), said]).toEqual([false, ['收款人没有银行账号，请重新选择收款人']])
 })
 
 it('asks whether the payee data are right', async () => {
