@@ -12,7 +12,10 @@ export interface Offers<T extends string = string, K extends string = string> {
   prices: Pair<K>
 }
 export type Offer = Record<string, any>
-export type ComparisonPage<T> = { rows: (table: T) => Offer[] } & Pick<Page, 'refuseIf' | 'confirm' | 'keep' | 'opinion' | 'opening'>
+export type ComparisonPage<T> = { rows: (table: T) => Offer[] } & Pick<
+  Page,
+  'refuseIf' | 'confirm' | 'keep' | 'opinion' | 'opening' | 'returned'
+>
 
 export const modes = [0, 1] as const
 export const isTicked = (value: string) => value === '1'
@@ -38,29 +41,34 @@ export function priceOffer(offer: Offer, { ticks, prices }: Offers, level: Level
   offer.enterprice = key ? offer[key] : ''
 }
 
+type Round = Pick<Page, 'returned'>
+
 /**
- * Taps and buttons only ever take one of the offer's own prices. Any other was entered by hand, on the computer.
- * Once the choice is in force, `price` is no longer the quote but what was chosen.
+ * Taps and buttons only ever take one of the offer's own prices. Any other was entered by hand, on the computer; when the request has come
+ * back, it was one of the prices before their correction. Once the choice is in force, `price` is no longer the quote but what was chosen.
  */
-export const isByHand = (offer: Offer, { prices }: Offers, inForce?: 'inForce') =>
-  !!offer.enterprice && [...prices, ...(inForce ? [] : ['price', 'dutyprice'])].every(key => num(offer[key]) !== num(offer.enterprice))
+export const isByHand = ({ returned }: Round, offer: Offer, { prices }: Offers, inForce?: 'inForce') =>
+  !returned &&
+  !!offer.enterprice &&
+  [...prices, ...(inForce ? [] : ['price', 'dutyprice'])].every(key => num(offer[key]) !== num(offer.enterprice))
 
 /** The price follows an earlier level's choice, too, so that none stands beside an offer without a tick. */
-export function followChoice(offer: Offer, offers: Offers, level: Level, quote?: string) {
-  if (quote || !isByHand(offer, offers)) priceOffer(offer, offers, level, quote)
+export function followChoice(round: Round, offer: Offer, offers: Offers, level: Level, quote?: string) {
+  if (quote || !isByHand(round, offer, offers)) priceOffer(offer, offers, level, quote)
 }
 
-/** The watchers of a level's two boxes: a ticked one clears the other, and the price follows. */
+/** The watchers of a level's two boxes: a ticked one clears the other, and the price follows, also what was corrected after a return. */
 export function onTap<T extends string, K extends string>(offers: Offers<T, K>, level: Level, unchosen?: string) {
   const pair = offers.ticks[level]
   const watcher =
     (tapped: K, other: K) =>
-    ({ opening }: Pick<Page, 'opening'>, offer: Offer) => {
+    ({ opening, returned }: Pick<Page, 'opening' | 'returned'>, offer: Offer) => {
+      if (opening && returned && wayOf(offer, pair) !== undefined) priceOffer(offer, offers, level)
       if (!opening && offer.settled !== choiceOf(offer, pair)) {
         if (pair.every(key => isTicked(offer[key]))) put(offer, other, '')
         if (level === 'final' && !isTicked(offer[tapped])) put(offer, tapped, '')
         if (level === 'final') priceOffer(offer, offers, level, unchosen)
-        else followChoice(offer, offers, level, unchosen)
+        else followChoice({ returned }, offer, offers, level, unchosen)
       }
       settle(offer, pair)
     }
@@ -95,12 +103,12 @@ export const isChosen = (offer: Offer, { ticks }: Offers) => wayOf(offer, ticks.
 /** An offer that arrives chosen gets one final tick, and the price of that way: earlier nodes may have left it another. */
 export const priceChosen =
   <T extends string>(offers: Offers<T>) =>
-  ({ rows }: ComparisonPage<T>) => {
+  ({ returned, rows }: ComparisonPage<T>) => {
     const { final } = offers.ticks
     for (const offer of rows(offers.table).filter(offer => isChosen(offer, offers))) {
       if (final.every(key => isTicked(offer[key]))) put(offer, final[0], '')
       settle(offer, final)
-      if (offer[offers.prices[wayOf(offer, final)!]] && !isByHand(offer, offers)) priceOffer(offer, offers, 'final')
+      if (offer[offers.prices[wayOf(offer, final)!]] && !isByHand({ returned }, offer, offers)) priceOffer(offer, offers, 'final')
     }
   }
 
@@ -121,16 +129,6 @@ export const finalFromHead =
   <T extends string>(offers: Offers<T>) =>
   (page: ComparisonPage<T>) =>
     page.keep(() => takeHeadsChoice(offers, page, 'anew'))
-
-/** A chosen price that the offer does not name was entered by hand, or chosen before the offer was corrected: the approver knows. */
-export const confirmByHand =
-  <T extends string>(offers: Offers<T>) =>
-  async ({ rows, confirm }: ComparisonPage<T>) => {
-    for (const [n, offer] of rows(offers.table).entries()) {
-      const own = isChosen(offer, offers) && offer[offers.prices[wayOf(offer, offers.ticks.final)!]]
-      if (own && isByHand(offer, offers)) await confirm(`第${n + 1}条报价的选定价${offer.enterprice}不是其确认价${own}，是否提交？`)
-    }
-  }
 
 /** The chosen price replaces the quote. */
 export const priceInForce =

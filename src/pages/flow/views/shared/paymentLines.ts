@@ -1,4 +1,4 @@
-import { beside, type Data, field, fixed, num, onAnyFailure, onRefusalOnly, type Page, pick, sum } from '@/flow'
+import { beside, type Data, each, field, fixed, keysOf, num, onAnyFailure, onRefusalOnly, type Page, pick, sum } from '@/flow'
 import { lists } from './ids'
 
 export const onlineBanking = '8a8ad0f850f9f4b7015113098da30311'
@@ -38,7 +38,7 @@ const openColumns = [
 /** A payee's account as the lines and most forms name it. */
 export const accountKeys = ['bankaccount', 'banknumber', 'bankname', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
 /** Who pays whom, and for what: a line has this from the request, and nobody enters it there. */
-const given = ['flowno', 'companycode', 'cashtype', 'receiptobjno', 'receiptobjname', 'ispublic', 'ispublic_name', ...accountKeys] as const
+const given = ['flowno', 'companycode', 'cashtype', 'receiptobjno', 'receiptobjname', 'ispublic', ...accountKeys] as const
 
 export const billOfExchange = '8a8ad0f850f9f4b7015113098da30312'
 export const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
@@ -52,7 +52,7 @@ type LinesPage<K extends string = never> = {
   rows(table: 'uf_bcdl_payinfo'): Line[]
   setRows(table: 'uf_bcdl_payinfo', rows: Partial<Line>[], old: 'delete'): void
   edit(keys: typeof openColumns, when: boolean): void
-} & Pick<Page<{}>, 'allData' | 'value' | 'toast' | 'refuse' | 'refuseIf' | 'confirm' | 'keep' | 'opening'>
+} & Pick<Page<{}>, 'allData' | 'value' | 'toast' | 'refuse' | 'refuseIf' | 'confirm' | 'keep' | 'opening' | 'returned'>
 
 /** What a line made here starts from: it pays through online banking, and for the same as the line before when nobody names the cash item. */
 export const newLine = async ({ formData, rows, value }: LinesPage, company: string, cashitem: string) => ({
@@ -64,10 +64,12 @@ export const newLine = async ({ formData, rows, value }: LinesPage, company: str
 
 const isBlank = (line: Line) => Object.entries(line).every(([key, value]) => !value || key === 'id' || key === 'requestid')
 
-/** One line in place of all, or none, on the server too. A stored line is written over; a blank one stays. */
+/** One line in place of all, or none, on the server too. One that is there is written over, a stored one first; a blank one stays. */
 export function setLine({ rows, setRows }: LinesPage, line?: Partial<Line>) {
-  const stored = rows('uf_bcdl_payinfo').find(row => row.id && (line || isBlank(row)))
-  setRows('uf_bcdl_payinfo', [{ ...line, id: stored?.id }], 'delete')
+  const lines = rows('uf_bcdl_payinfo').filter(row => line || isBlank(row))
+  const before = lines.find(({ id }) => id) ?? lines[0]
+  const [empty, ids] = before ? [each(keysOf(before), ''), pick(before, 'id', 'requestid')] : []
+  setRows('uf_bcdl_payinfo', [{ ...empty, ...line, ...ids }], 'delete')
 }
 
 /** A payment that doesn't go through lines has none. */
@@ -81,7 +83,7 @@ const closeUnused = ({ formData, edit }: LinesPage) => edit(openColumns, !!formD
 /**
  * Takes over the payee's bank data, the account number first; when they changed, the approver hears of it and the line is made anew from them.
  * What the payee's record lacks is emptied, so that nothing stays of an earlier account. Lines of an earlier round follow what the applicant
- * has corrected since.
+ * has corrected since; who has split the payment splits another amount himself.
  */
 export async function refreshAccount<K extends string, D extends Record<K | 'banknumber', string>>(
   page: LinesPage & { formData: D },
@@ -90,18 +92,20 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
   words: { changed: string; unchanged: string },
   makeLine: (data: D) => Promise<Partial<Line>>,
 ) {
-  const { formData, rows, toast } = page
+  const { formData, returned, rows, toast } = page
   const payee = found && (Object.fromEntries(keys.map(key => [key, found[key] ?? ''])) as Record<K | 'banknumber', string>)
   const changed = !!payee && (payee[keys[0]] !== formData[keys[0]] || payee.banknumber !== formData.banknumber)
   const line = formData.bcdltype ? await makeLine({ ...formData, ...payee }) : undefined
-  const outdated = line ? rows('uf_bcdl_payinfo').filter(row => given.some(key => row[key] && row[key] !== line[key])) : []
+  const lines = line ? rows('uf_bcdl_payinfo') : []
+  const follows = returned && lines.length === 1 ? ([...given, 'paymoney'] as const) : given
+  const outdated = lines.filter(row => follows.some(key => (returned || row[key]) && row[key] !== line![key]))
 
   if (changed) toast(words.changed)
   else if (outdated.length) toast('付款明细已按申请更新，请核对')
   else if (payee) toast(words.unchanged)
   Object.assign(formData, payee)
   if (line && changed) setLine(page, line)
-  else if (line) for (const row of outdated) Object.assign(row, pick(line, ...given))
+  else if (line) for (const row of outdated) Object.assign(row, pick(line, 'ispublic_name', ...follows))
   emptyUnused(page)
 }
 
@@ -134,13 +138,13 @@ function addUp({ formData, rows }: LinesPage) {
 }
 
 /**
- * Every line pays something, together they pay what is due, and one of them at most through online banking. A date that was there before may be
- * that of the request before its correction: the approver is asked.
+ * Every line pays something, together they pay what is due, and one of them at most through online banking. When the request has come back,
+ * nobody knows whether another date than its own was chosen or corrected: the approver is asked.
  */
 export const checkLines =
   <K extends string>(due: K, date: K, words: { amount: string; total: string; single: string }) =>
   async (page: LinesPage<K>) => {
-    const { formData, allData, rows, refuse, refuseIf, confirm } = page
+    const { formData, allData, returned, rows, refuse, refuseIf, confirm } = page
     if (!formData.bcdltype) return setLine(page)
     const lines = rows('uf_bcdl_payinfo')
     for (const line of lines) {
@@ -153,7 +157,7 @@ export const checkLines =
     refuseIf(lines.filter(line => line.paymothed === onlineBanking).length > 1, words.single)
     for (const [n, { id, paydate }] of lines.entries()) {
       const isStored = allData.uf_bcdl_payinfo?.some(line => line.id === id && line.paydate === paydate)
-      if (isStored && paydate && formData[date] && paydate !== formData[date])
+      if (returned && isStored && paydate && formData[date] && paydate !== formData[date])
         await confirm(`第${n + 1}行付款日期为${paydate}，申请的付款日期为${formData[date]}，是否提交？`)
     }
   }

@@ -93,10 +93,10 @@ export function comparisonNodes<T extends string, K extends string>(offers: Offe
       ...upTo(level, offered),
       edit: boxesOf(level),
       watchers: onTap(offers, level, quote),
-      buttonFn: buttons(offered, ({ rows, toast }, handle) => {
+      buttonFn: buttons(offered, ({ returned, rows, toast }, handle) => {
         for (const offer of rows(table)) {
           adopt(offer, level, sources[handle])
-          followChoice(offer, offers, level, quote)
+          followChoice({ returned }, offer, offers, level, quote)
         }
         if (done) toast(done)
       }),

@@ -75,10 +75,13 @@ async function watchBcdltype(page: Page) {
 }
 
 /** The account that the company books margins on, where none is given. */
-async function addAccount({ formData, find, fill, rows }: Page) {
+async function addAccount({ formData, returned, find, fill, rows }: Page) {
   const found = await onAnyFailure(find.account(formData.compcode), undefined)
+  // The applicant may have corrected the company.
+  const former = returned ? (await onAnyFailure(find.accounts(), [])).map(({ creditmemu }) => creditmemu) : []
   if (!found) return
-  for (const row of rows('uf_creditvoucher')) if (!row.creditmemu) fill(found[0] ?? { creditmemu: '', creditcontent: '' }, row)
+  for (const row of rows('uf_creditvoucher'))
+    if (!row.creditmemu || former.includes(row.creditmemu)) fill(found[0] ?? { creditmemu: '', creditcontent: '' }, row)
 }
 
 const checks = checkLines('realpaymoney', 'actualpaydate', {
@@ -89,10 +92,11 @@ const checks = checkLines('realpaymoney', 'actualpaydate', {
 
 const samePayee = checkAccount('bankno', ({ formData, find }: Page) => formData.supplierno && find.payee(formData.supplierno))
 
-async function showOpenMargins({ formData, currentnode, value }: Page) {
+async function showOpenMargins({ formData, currentnode, returned, value }: Page) {
   if (currentnode !== totalNode) return
-  const total = await onAnyFailure(value.openMargins(formData.supplierno, Object.values(marginTypes)), '')
-  if (num(total)) formData.totalamount = total
+  const total = await onAnyFailure(value.openMargins(formData.supplierno, Object.values(marginTypes)), undefined)
+  // The total of a supplier whom the applicant has replaced never stays.
+  if (num(total) || (returned && total !== undefined)) formData.totalamount = total!
 }
 
 const lines = openLines(makeLine)

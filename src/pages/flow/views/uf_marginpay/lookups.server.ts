@@ -18,6 +18,10 @@ export const account = (company: string) => rows('a.objdesc as creditmemu', 'a.o
   from selectitem a join selectitem c on c.id = a.pid
   where c.id = ${company} and c.typeid = ${lists.companies} and a.dsporder = '2000'`
 
+/** Those of all companies. */
+export const accounts = () => rows('a.objdesc as creditmemu')`
+  from selectitem a join selectitem c on c.id = a.pid where c.typeid = ${lists.companies} and a.dsporder = '2000'`
+
 /** A supplier's margins that are still on their way. */
 export const openMargins = (supplier: string, leftOut: string[]) => value`
   select round(coalesce(sum(m.realpaymoney), 0), 4) from uf_marginpay m join requestbase r on r.id = m.requestid

@@ -31,11 +31,12 @@ const lookups = {
   paidFromBill: () => 950,
 }
 const line = (values: Record<string, unknown>) => ({ id: 'l1', paytypecode: 'old', paymoney: '100', paymothed: online, ...values })
-const open = (layout: string, values: object, lines: object[] = [line({})], more = {}) =>
+const open = (layout: string, values: object, lines: object[] = [line({})], more = {}, endpoints = {}) =>
   openLayout(form, layout, {
     main: { ...main, ...values },
     tables: { uf_bcdl_payinfo: lines },
     lookups: { ...lookups, ...more },
+    endpoints,
   })
 
 it.each([
@@ -72,21 +73,22 @@ it('changes nothing while the line cannot be made, and then lets the approver se
   expect(await submit()).toBe(true)
 })
 
-it('pays the payee, the company and the cash item that the request names since its correction, and asks about the date', async () => {
+it.each([donation, finance])('pays what a corrected request names, and asks about the date: %s', async layout => {
   const former = { bankaccount: 'of another', companycode: 'code c2', cashtype: 'name of taxes', paydate: '2024-05-01' }
-  const values = { paydate: '2024-06-01' }
-  for (const layout of [donation, finance]) {
-    const { formData, said, submit } = await open(layout, values, [
-      line({ ...former, paymoney: '60' }),
-      line({ id: 'l2', paymoney: '40', paymothed: bill, relatedraft: 'b1' }),
-    ])
-    const expected = { bankaccount: '6228', companycode: 'code c1', cashtype: 'name of wages', paymoney: '60', paymothed: online }
-    expect([said, formData.uf_bcdl_payinfo]).toMatchObject([
-      ['付款明细已按申请更新，请核对'],
-      [expected, { paymoney: '40', relatedraft: 'b1' }],
-    ])
-    expect([await submit(), said.at(-1)]).toEqual([true, '第1行付款日期为2024-05-01，申请的付款日期为2024-06-01，是否提交？'])
-  }
+  const named = { bankaccount: '6228', companycode: 'code c1', cashtype: 'name of wages', paymothed: online }
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: '退回' }] }) }
+  const told = ['付款明细已按申请更新，请核对', '第1行付款日期为2024-05-01，申请的付款日期为2024-06-01，是否提交？']
+
+  const { formData, said, submit } = await open(layout, { paydate: '2024-06-01' }, [line({ ...former, paymoney: '60' })], {}, endpoints)
+  expect([await submit(), said, formData.uf_bcdl_payinfo]).toMatchObject([true, told, [{ ...named, paymoney: '100' }]])
+
+  const split = [line({ ...former, paymoney: '60' }), line({ id: 'l2', paymoney: '40', paymothed: bill, relatedraft: 'b1' })]
+  const again = await open(layout, {}, split, {}, endpoints)
+  const lines = [
+    { ...named, paymoney: '60' },
+    { bankaccount: '6228', paymoney: '40', relatedraft: 'b1' },
+  ]
+  expect([await again.submit(), again.formData.uf_bcdl_payinfo]).toMatchObject([true, lines])
 })
 
 it('pays nobody whose account is not found, or has changed meanwhile', async () => {

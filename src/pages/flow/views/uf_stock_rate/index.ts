@@ -3,7 +3,6 @@ import {
   agreeMeansHead,
   agreeMeansHeadHint,
   atLeastOne,
-  confirmByHand,
   consistent,
   finalFromHead,
   isChosen,
@@ -78,14 +77,14 @@ export default comparison.workflow('8a8ad0a03ad4d348013ad57887d40797', '比价�
   // The final choice.
   '8a8ad09441f05c060141f7bb072e5922': {
     ...deciding(['agreeBuyerFn', 'agreeMinisterFn', 'agreeLeaderFn']),
-    submitBefore: [confirmByHand(offers), priceInForce(offers), chosenSupplier],
+    submitBefore: [priceInForce(offers), chosenSupplier],
   },
   '8a8acee2802163020180270c9fab67f8': {
     ...deciding(['agreeBuyerFn', 'agreeMinisterFn']),
     edit: boxesOf('final'),
     hint: { [table]: agreeMeansHeadHint },
     watchers: onTap(offers, 'final', 'dutyprice'),
-    submitBefore: [agreeMeansHead(offers), confirmByHand(offers), priceInForce(offers), chosenSupplier],
+    submitBefore: [agreeMeansHead(offers), priceInForce(offers), chosenSupplier],
   },
   '8a8ad09441f05c060141f791e00651c9': reading('head'),
   '8a8ad09441f05c060141f7a00fdc5376': reading('head'),

@@ -8,7 +8,12 @@ const [grid, tappedGrid] = ['8a8ad09441f05c060141f7bb072e5922', '8a8acee28021630
 const [bySea, byRoad] = ['8a8ad09d3e181822013e3134f1f20307', '8a8ad09d3e181822013e3134f1f20308']
 
 /** Offer n is quoted at n9 and confirmed at n1 by road, n2 by sea. */
-async function open(layout: string, ticks: object[], confirms = true) {
+async function open(
+  layout: string,
+  ticks: object[],
+  confirms = true,
+  { main = {}, ...more }: { main?: object; endpoints?: Record<string, () => unknown> } = {},
+) {
   const uf_stock_rate_sub = ticks.map((own, at) => {
     const n = at + 1
     return {
@@ -22,7 +27,7 @@ async function open(layout: string, ticks: object[], confirms = true) {
       ...own,
     }
   })
-  const opened = await openLayout(form, layout, { main: { title: '钛白粉' }, tables: { uf_stock_rate_sub }, confirms })
+  const opened = await openLayout(form, layout, { main: { title: '钛白粉', ...main }, tables: { uf_stock_rate_sub }, confirms, ...more })
   return { ...opened, offers: opened.formData.uf_stock_rate_sub }
 }
 
@@ -134,25 +139,29 @@ it.each([
 })
 
 /** As the request comes back: the first offer was chosen at 15, and its prices are lower now. */
-const returned = { qyselected1: '1', qyselected2: '1', qyselected: '1', selected: '1', enterprice: '15' }
+const chosenBefore = { qyselected1: '1', qyselected2: '1', qyselected3: '1', qyselected: '1', selected: '1', enterprice: '15' }
+const getFlowApproveRecords = () => ({ records: [{ fnodename: '审批', foperateid: 'li', logtypename: '退回', fremark: '价格有误' }] })
 
-it('the price of an offer that was corrected after its choice comes into force, or the approver is asked', async () => {
-  const again = await open(newerHead, [returned])
-  expect([await again.submit(), again.offers[0].enterprice]).toEqual([true, '11'])
-  const { submit, said, page, formData } = await open(grid, [returned], false)
-  expect([await submit(), said]).toEqual([false, ['第1条报价的选定价15不是其确认价11，是否提交？']])
-  await page.press('agreeMinisterFn')
-  expect([await submit(), formData.finalprice]).toEqual([true, '11'])
-})
+it.each([head, newerHead, leader, grid, tappedGrid])(
+  'a price that was corrected after a return takes the place of the one before: %s',
+  async layout => {
+    const { submit, offers } = await open(layout, [chosenBefore], true, { endpoints: { getFlowApproveRecords } })
+    expect([await submit('已核对'), offers[0].enterprice]).toEqual([true, '11'])
+  },
+)
 
 it('nothing of an earlier choice stays', async () => {
-  const { page, submit, formData, offers } = await open(grid, [returned, { hyselected3: '1' }])
-  Object.assign(formData, { suppname: 's1', finalprice: '15', finalpricelb: byRoad })
-  await page.press('agreeLeaderFn')
+  const main = { suppname: 's1', finalprice: '15', finalpricelb: byRoad }
+  const before = { ...chosenBefore, qyselected2: '' }
+  const { page, submit, formData, offers } = await open(grid, [before, { hyselected2: '1' }], true, { main })
+  await page.press('agreeMinisterFn')
   expect([await submit(), formData.suppname, offers[0].selected, offers[1].selected]).toEqual([true, 's2', '', '1'])
-  const none = await open(tappedGrid, [{ ...returned, qyselected2: '' }])
-  Object.assign(none.formData, { suppname: 's1', finalprice: '15', finalpricelb: byRoad })
-  expect([await none.submit(), none.formData]).toMatchObject([true, { suppname: '', finalprice: '', finalpricelb: '' }])
+  const none = await open(tappedGrid, [before], true, { main })
+  expect([await none.submit(), none.formData, none.offers[0].selected]).toMatchObject([
+    true,
+    { suppname: '', finalprice: '', finalpricelb: '' },
+    '',
+  ])
 })
 
 it('lets no way without a price empty the quote', async () => {

@@ -3,7 +3,6 @@ import {
   agreeMeansHead,
   agreeMeansHeadHint,
   atLeastOne,
-  confirmByHand,
   consistent,
   finalFromHead,
   isByHand,
@@ -40,11 +39,11 @@ export const offers = { table, ticks, prices: ['qyprice', 'hyprice'] } as const
 const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, '比价单（多物料）')
 
 /** Stores the chosen prices at once, but not for somebody who only looks at a request that has moved on. One entered by hand holds. */
-async function priceUpdate({ rows, waits, update, fill }: Page) {
+async function priceUpdate({ returned, rows, waits, update, fill }: Page) {
   const lines = rows(table).filter(line => isChosen(line, offers))
   if (!lines.length || !(await waits())) return
   for (const line of lines) {
-    const price = isByHand(line, offers, 'inForce') ? line.enterprice : line[offers.prices[wayOf(line, ticks.final)!]]
+    const price = isByHand({ returned }, line, offers, 'inForce') ? line.enterprice : line[offers.prices[wayOf(line, ticks.final)!]]
     if (!price) continue
     await update.linePrice(line.subno, price)
     fill({ price, enterprice: price }, line)
@@ -71,14 +70,14 @@ export default comparison.workflow('8a8ad0a03bdfcae1013c09c7e2d0101e', '比价�
   // The final choice.
   '8a8ad09441f05c060141f7fbd7f46667': {
     ...deciding([...forAll, 'agreeBuyerFn', 'agreeMinisterFn', 'agreeLeaderFn']),
-    submitBefore: [confirmByHand(offers), priceInForce(offers)],
+    submitBefore: priceInForce(offers),
   },
   '8a8acee28021630201802692330d50fe': {
     ...deciding([...forAll, 'agreeBuyerFn', 'agreeMinisterFn']),
     edit: boxesOf('final'),
     hint: { [table]: agreeMeansHeadHint },
     watchers: onTap(offers, 'final'),
-    submitBefore: [agreeMeansHead(offers), confirmByHand(offers), priceInForce(offers)],
+    submitBefore: [agreeMeansHead(offers), priceInForce(offers)],
   },
   // After the final choice.
   '8a8ad09441f05c060141f802005e67a3': { ...reading('final'), doAfterGetData: priceUpdate, writes: ['linePrice'] },

@@ -70,7 +70,7 @@ export async function isProductTypeValid({ find, fill, toast }: Page, row: Split
   const none = { ftproduct: '', ftproduct_name: '' }
   if (chosen === wrongCategory) {
     fill(none, row)
-    toast('分摊产品类别选择有误，请重新选择，只能选择中小类产品！')
+    return toast('分摊产品类别选择有误，请重新选择，只能选择中小类产品！')
   }
   if (!chosen) return
   const [found] = await onAnyFailure(find.productCategory(chosen), [])

@@ -56,9 +56,9 @@ const ground = {
 }
 const safetyFee = ['sfsyaqscf', 'aqscfbz'] as const
 
-/** What is stored stays until the split changes. */
-const onSplitChange = (...rules: ((page: Page) => void)[]) => ({
-  uf_genaralfeepay3: rules.map(rule => (page: Page) => page.opening || rule(page)),
+/** What is stored stays until the split changes, or the request comes back. */
+const onSplitChange = (sum: (page: Page) => void) => ({
+  uf_genaralfeepay3: (page: Page) => (page.opening && !page.returned) || sum(page),
   [category]: (page: Page, row: SplitRow) => page.opening || isProductTypeValid(page, row),
 })
 /** Finance checks what is paid to whom. */

@@ -41,7 +41,7 @@ export async function watchPaytype(page: Page) {
 /** Some types ask for a nature, and another type asks anew. */
 function lxcg(page: Page) {
   const { formData, show, require, clear } = page
-  clear('fkxmxz')
+  clear(['fkxmxz', ...keys.project])
   gcxmcg(page)
   show('fkxmxz', hasNature(formData.paytype))
   require('fkxmxz', hasNature(formData.paytype))
