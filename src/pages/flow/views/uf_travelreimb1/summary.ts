@@ -22,7 +22,7 @@ type Place = (page: Page, summary: string) => void
 export const asHintOf =
   (key: 'stafftype' | 'flowno'): Place =>
   ({ hint }, summary) =>
-    hint({ [key]: summary + explanation })
+    hint({ [key]: `${summary}\n${explanation}` })
 export const asFields =
   (below: string): Place =>
   ({ fill, show }, summary) => {

@@ -58,9 +58,9 @@ it('pays nothing for an allowance that was not used up', async () => {
 
 const summary = '1.报销金额合计：902.50, 其中商旅平台垫付：200.0, 核减合计：102.5,实际支付金额：600.00'
 it.each([
-  [older, 'stafftype', `${summary}2.实际支付金额=`],
-  [reading, 'flowno', `${summary}2.实际支付金额=`],
-  [newer, 'flowno', `${summary}2.实际支付金额=`],
+  [older, 'stafftype', `${summary}\n2.实际支付金额=`],
+  [reading, 'flowno', `${summary}\n2.实际支付金额=`],
+  [newer, 'flowno', `${summary}\n2.实际支付金额=`],
   [reviewing, 'platform_div', summary],
   [settling, 'platform_div', '1.报销金额合计：952.50, 其中商旅平台垫付：200.0, 核减合计：102.8,实际支付金额：649.70'],
 ])('sums up the payment at %s', async (layout, key, start) => {
