@@ -2,6 +2,7 @@ import { now } from '../src/flow/definition/values'
 import { type Person, Refusal } from './call'
 import { newId } from './accounts/cipher'
 import type { Database } from './database'
+import { idFrom } from './make/chance'
 
 /** What the workflow system keeps of requests: their nodes, who has handled them, and who is to. */
 export const workflowTables = `
@@ -35,6 +36,7 @@ export const workflowTables = `
   create table requestforward (requestid text, person text, sender text, primary key (requestid, person));
   create table requestupdate (stepid text, queryname text, asked text, primary key (stepid, queryname));
   create table requestbooking (requestid text, queryname text, tablename text, columnname text, target integer, amount numeric);
+  create table filing (id text primary key, latest integer);
   create table dual (dummy text);
   insert into dual values ('X');
   create table docattach (objid text default '', attachid text default '', attachtype numeric default 0);
@@ -88,11 +90,18 @@ export function checkReader(db: Database, requestid: string, person: string) {
   if (!mayRead(db, requestid, person)) throw new Refusal('您没有查看该流程的权限')
 }
 
-/** Notes what somebody did with a request. */
-function log(db: Database, step: Pick<Step, 'id' | 'requestid' | 'operator'>, type: keyof typeof logTypes, remark: string, at = now()) {
+/** Notes what somebody did with a request; under the same `id` once. */
+function log(
+  db: Database,
+  step: Pick<Step, 'id' | 'requestid' | 'operator'>,
+  type: keyof typeof logTypes,
+  remark: string,
+  at: string,
+  id = newId(),
+) {
   const [operatedate, operatetime] = at.split(' ') as [string, string]
   const { id: stepid, requestid, operator } = step
-  db.insert('requestlog', [{ id: newId(), requestid, stepid, logtype: logTypes[type], operator, operatedate, operatetime, remark }])
+  db.insert('requestlog', [{ id, requestid, stepid, logtype: logTypes[type], operator, operatedate, operatetime, remark }], 'or ignore')
 }
 
 function leave(db: Database, step: Step, type: 'submit' | 'back', opinion: string) {
@@ -176,15 +185,19 @@ export function deleteRequest(db: Database, person: Person, requestid: string) {
   db.run('update requestbase set isdelete = 1, updatetime = ? where id = ?', now(), requestid)
 }
 
-/** Lets others read a request. */
-export function forward(db: Database, person: Person, requestid: string, people: string[], remark: string) {
+/** Lets others read a request. Whoever could already is told the new words; `id` tells a repeat from another time. */
+export function forward(db: Database, person: Person, requestid: string, people: string[], remark: string, id: string) {
   checkReader(db, requestid, person.id)
   const step = db.get<Step>('select * from requeststep where requestid = ? order by operator = ? desc, rowid desc', requestid, person.id)!
+  const known = people.flatMap(one => db.all('select id, objname from humres where id = ?', one))
+  if (!known.length) return
+  const words = [`转发给${known.map(({ objname }) => objname).join('、')}`, remark].filter(Boolean).join('：')
   db.together(() => {
-    const added = people.filter(id =>
-      db.run('insert or ignore into requestforward select ?, id, ? from humres where id = ?', requestid, person.id, id),
+    db.insert(
+      'requestforward',
+      known.map(one => ({ requestid, person: one.id, sender: person.id })),
+      'or ignore',
     )
-    const names = added.map(id => db.get('select objname from humres where id = ?', id)!.objname)
-    if (names.length) log(db, { ...step, operator: person.id }, 'forward', [`转发给${names.join('、')}`, remark].filter(Boolean).join('：'))
+    log(db, { ...step, operator: person.id }, 'forward', words, now(), idFrom(id, words))
   })
 }

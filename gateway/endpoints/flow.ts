@@ -1,6 +1,7 @@
 import { asMarkup } from '../../src/utils/markup'
 import { type Endpoints, Refusal } from '../call'
 import { type Database } from '../database'
+import { readFiled } from '../filed'
 import { checkReader, deleteRequest, forward, logTypes, nodeOf, sendBack, stepBefore, submit, waitingStep } from '../workflow'
 
 const commonOpinions = ['同意', '不同意', '已阅', '请尽快办理', '请补充资料后再提交', '情况属实', '按制度执行', '请相关部门配合']
@@ -61,8 +62,10 @@ export const flow: Endpoints = {
     }),
   backFlow: ({ requestid, opinion }, { db, user }) => sendBack(db, user, requestid, String(opinion ?? '')),
   deleteFlow: ({ requestid }, { db, user }) => deleteRequest(db, user, requestid),
-  forwardWorkflow: ({ humresids, remark, requestid }, { db, user }) =>
-    forward(db, user, requestid, String(humresids).split(','), String(remark ?? '')),
+  forwardWorkflow(body, call) {
+    const { id, content } = readFiled(body, call)
+    forward(call.db, call.user, content.requestid, String(content.humresids).split(','), String(content.remark ?? ''), id)
+  },
   collectFlow: ({ requestid, operatetype }, { db, user }) => {
     checkReader(db, requestid, user.id)
     if (operatetype === 'D') db.run('delete from requestcollection where person = ? and requestid = ?', user.id, requestid)

@@ -1,6 +1,6 @@
 import { now } from '../../src/flow/definition/values'
 import { type Endpoint, type Endpoints, Refusal } from '../call'
-import { idFrom } from '../make/chance'
+import { readFiled } from '../filed'
 import { provedPhone } from './account'
 
 /** What users may change in their own record, and what it must look like. */
@@ -21,15 +21,14 @@ const modifyHumresBasicInfo: Endpoint = (fields: Record<string, unknown>, call) 
   for (const [column, value] of changes) call.db.run(`update humres set ${column} = ? where id = ?`, value as string, call.user.id)
 }
 
-/** Keeps what was sent; the same sent again on the same day, after a lost answer, is kept once. */
+/** Keeps what was sent. */
 const keep =
   (kind: string, required: string[]): Endpoint =>
-  (body, { db, user }) => {
-    if (required.some(key => !body[key]?.length)) throw new Refusal('请填写完整后再提交')
-    const content = JSON.stringify(body)
-    const created = now()
-    const id = idFrom(kind, user.id, created.slice(0, 10), content)
-    db.run('insert or ignore into officepaper values (?, ?, ?, ?, ?)', id, kind, user.id, created, content)
+  (body, call) => {
+    const { id, content } = readFiled(body, call)
+    if (required.some(key => !content[key]?.length)) throw new Refusal('请填写完整后再提交')
+    const paper = { id, kind, person: call.user.id, created: now(), content: JSON.stringify(content) }
+    call.db.insert('officepaper', [paper], 'or replace')
   }
 
 export const profile: Endpoints = {

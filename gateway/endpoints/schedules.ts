@@ -1,6 +1,6 @@
 import { now } from '../../src/flow/definition/values'
-import { newId } from '../accounts/cipher'
 import { type Call, type Endpoint, type Endpoints, Refusal } from '../call'
+import { readFiled } from '../filed'
 import { idFrom } from '../make/chance'
 import { pageOf } from '../paging'
 import { inDays } from '../sample'
@@ -72,13 +72,15 @@ const getScheduleinfoDetail: Endpoint = ({ requestid }, call) => {
   }
 }
 
-/** Words that come again straight after themselves, as after a lost answer, are kept once. */
-function say(schedule: string, answers: string, words: unknown, { db, user }: Call) {
+/** Keeps a comment, or an answer to one. Its writer may change the words until somebody has answered them. */
+function say(id: string, schedule: string, answers: string, words: unknown, { db, user }: Call) {
   const content = String(words ?? '').trim()
   if (!content) throw new Refusal('内容不能为空')
-  const last = db.get('select * from schedulecomment where schedule = ? and answers = ? order by rowid desc', schedule, answers)
-  if (last?.person === user.id && last.content === content) return
-  db.insert('schedulecomment', [{ id: newId(), schedule, answers, person: user.id, created: now(), content }])
+  const stands = db.get('select content from schedulecomment where id = ?', id)
+  if (stands?.content === content) return
+  if (!stands) return db.insert('schedulecomment', [{ id, schedule, answers, person: user.id, created: now(), content }])
+  if (db.get('select 1 from schedulecomment where answers = ?', id)) throw new Refusal(`您的评论“${stands.content}”已有回复，不能再修改`)
+  db.run('update schedulecomment set content = ? where id = ?', content, id)
 }
 
 const saveScheduleinfo: Endpoint = (body, { db, user }) => {
@@ -97,10 +99,14 @@ export const schedules: Endpoints = {
     closed: isClosed(begdate),
   }),
   saveScheduleinfo,
-  scheduleDp: ({ requestid, dpcontent }, call) => say(toOperate(requestid, call), '', dpcontent, call),
-  scheduleReply({ id, dpremark }, call) {
-    const comment = call.db.get("select schedule from schedulecomment where id = ? and answers = ''", String(id))
-    say(toOperate(comment?.schedule, call), id, dpremark, call)
+  scheduleDp(body, call) {
+    const { id, content } = readFiled(body, call)
+    say(id, toOperate(content.requestid, call), '', content.dpcontent, call)
+  },
+  scheduleReply(body, call) {
+    const { id, content } = readFiled(body, call)
+    const comment = call.db.get("select schedule from schedulecomment where id = ? and answers = ''", String(content.id))
+    say(id, toOperate(comment?.schedule, call), content.id, content.dpremark, call)
   },
   thumbsUpSet({ requestid, operate }, call) {
     const like = { schedule: toOperate(requestid, call), person: call.user.id }

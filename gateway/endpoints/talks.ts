@@ -1,12 +1,11 @@
 import { recruitmentSeries, timeSlots } from '../../src/config/talks'
 import { today } from '../../src/flow/definition/values'
 import { asMarkup } from '../../src/utils/markup'
-import { newId } from '../accounts/cipher'
-import { type Endpoint, type Endpoints, Refusal } from '../call'
-import type { Database } from '../database'
+import { type Call, type Endpoint, type Endpoints, Refusal } from '../call'
+import { readFiled } from '../filed'
 import { numberFrom, oneOf } from '../make/chance'
 import { pageOf } from '../paging'
-import { takes } from '../selfService/filing'
+import { takeRequest } from '../selfService/filing'
 
 /** The talks that the user has booked or gives; with a column, those that have a text in it. */
 const myTalks =
@@ -28,24 +27,26 @@ const myTalks =
       )
       .map(talk => ({ ...talk, content: asMarkup(talk.content) }))
 
-const slotTaken = () => new Refusal('该时间段已被预约，请选择其他时间', 400)
-const bookerOf = (db: Database, { yydx = '', yyrq = '', yysj = '' }) =>
-  db.get('select syr from talk where yydx = ? and yyrq = ? and yysj = ?', String(yydx), String(yyrq), String(yysj))?.syr
+/** The booking of a slot; the user's own is no obstacle to him. */
+function bookingOf({ yydx = '', yyrq = '', yysj = '' }, { db, user }: Call) {
+  const found = db.get('select id, syr from talk where yydx = ? and yyrq = ? and yysj = ?', String(yydx), String(yyrq), String(yysj))
+  if (found && found.syr !== user.id) throw new Refusal('该时间段已被预约，请选择其他时间', 400)
+  return found
+}
 
-const submitFlowPavilionRoom: Endpoint = (reservation, call) => {
+const submitFlowPavilionRoom: Endpoint = (body, call) => {
   const { db, user } = call
+  const { id: filed, content: reservation } = readFiled(body, call)
   const { yydx = '', yyrq = '', yysj = '', xzxl = '' } = reservation
   const offered = (typeid: string, id: string) => db.get('select 1 from selectitem where typeid = ? and id = ?', typeid, id)
   if (!offered(timeSlots, yysj) || !offered(recruitmentSeries, xzxl)) throw new Refusal('请填写完整后再提交')
   if (!/^\d{4}-\d\d-\d\d$/.test(yyrq) || yyrq < today()) throw new Refusal('请选择今天或以后的日期')
   if (!db.get('select 1 from tutor where id = ? and userid <> ?', yydx, user.id)) throw new Refusal('不能预约这位导师')
-  const booker = bookerOf(db, { yydx, yyrq, yysj })
-  // The same reservation again, after a lost answer, is kept once.
-  if (booker === user.id) return
-  if (booker) throw slotTaken()
+  // A slot can't be booked twice: booked anew, it stays the same booking.
+  const { id = filed } = bookingOf(reservation, call) ?? {}
   db.together(() => {
-    db.insert('talk', [{ id: newId(), syr: user.id, yydx, yyrq, yysj, xzxl }])
-    takes('talk')(reservation, call)
+    takeRequest('talk', 'final', id, reservation, call)
+    db.insert('talk', [{ id, syr: user.id, yydx, yyrq, yysj, xzxl }], 'or replace')
   })
 }
 
@@ -67,8 +68,6 @@ export const talks: Endpoints = {
   getMyEvaluation: myTalks('evaluation'),
   getMyPavilionSayingsByYydx: myTalks('saying'),
   getEmployeeOtherInfo,
-  haveAppointmentCurrentTime(slot, { db }) {
-    if (bookerOf(db, slot)) throw slotTaken()
-  },
+  haveAppointmentCurrentTime: (slot, call) => void bookingOf(slot, call),
   submitFlowPavilionRoom,
 }

@@ -89,7 +89,8 @@ function makeRequests(db: Database) {
   const people = ['demo', 'clerk'].map(name => findPerson(db, 'loginname', name)!)
   function add(kind: KindName, writer: Person, content: object, daysAgo: number, approved: boolean) {
     const at = moment(daysAgo, writer.id + kind)
-    const id = file(db, kind, writer, content, at)
+    const id = idFrom(kind, writer.id, JSON.stringify(content))
+    file(db, kind, writer, id, content, at)
     submit(db, writer, id, nodeAt(kind, 0), '')
     if (approved)
       submit(

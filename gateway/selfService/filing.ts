@@ -1,8 +1,9 @@
 import { now } from '../../src/flow/definition/values'
-import { type Endpoint, type Person, Refusal } from '../call'
+import { type Call, type Endpoint, type Person, Refusal } from '../call'
 import type { Database, Record_ } from '../database'
+import { readFiled } from '../filed'
 import { idFrom } from '../make/chance'
-import { submit } from '../workflow'
+import { logTypes, submit } from '../workflow'
 import { type Kind, type KindName, kinds } from './kinds'
 
 /* What the staff send becomes a request of the office portal, which shows it to its writer and its approver. */
@@ -11,35 +12,62 @@ export const filedTable = 'create table filedrequest (requestid text primary key
 export const workflowOf = (kind: KindName) => (kinds[kind] as Kind).workflowid ?? idFrom('workflow', kind)
 export const nodeAt = (kind: KindName, dsporder: number) => idFrom('node', kind, String(dsporder))
 
-/** Stores a request, waiting for its writer to hand it in; gives its id. The same sent again on the same day, after a lost answer, is kept once. */
-export function file(db: Database, kind: KindName, writer: Person, content: Record_, at = now()): string {
+const nameOf = (kind: KindName, writer: Person, content: Record_, date: string) =>
+  String(content.title || `${kinds[kind].name}-${writer.objname}-${date}`)
+
+/** Stores a request, waiting for its writer to hand it in. */
+export function file(db: Database, kind: KindName, writer: Person, id: string, content: Record_, at = now()) {
   const [createdate, createtime] = at.split(' ') as [string, string]
-  const text = JSON.stringify(content)
-  const id = idFrom(kind, writer.id, createdate, text)
-  if (!db.run('insert or ignore into filedrequest values (?, ?, ?, ?)', id, kind, writer.id, text)) return id
-  const requestname = String(content.title || `${kinds[kind].name}-${writer.objname}-${createdate}`)
   const nodeid = nodeAt(kind, 0)
+  const requestname = nameOf(kind, writer, content, createdate)
   const dates = { createdate, createtime, updatetime: at }
+  db.insert('filedrequest', [{ requestid: id, kind, person: writer.id, content: JSON.stringify(content) }])
   db.insert('requestbase', [
     { id, requestname, workflowid: workflowOf(kind), currentnodeid: nodeid, creater: writer.id, site: 'portal', ...dates },
   ])
   db.insert('requeststep', [{ id: idFrom(id, 'start'), requestid: id, nodeid, operator: writer.id, receivedate: at, isreceived: 1 }])
-  return id
+}
+
+/** Brings the latest content to a request that is stored already. Once somebody else has acted on it, its writer learns what stands there. */
+function correct(db: Database, kind: KindName, writer: Person, id: string, content: Record_) {
+  const { text, isdelete, createdate } = db.get(
+    'select f.content as text, r.isdelete, r.createdate from filedrequest f join requestbase r on r.id = f.requestid where r.id = ?',
+    id,
+  )!
+  if (isdelete) throw new Refusal('该申请已删除，请返回后重新填写')
+  const changed = text !== JSON.stringify(content)
+  const last = db.get(
+    `select h.objname, l.logtype from requestlog l join humres h on h.id = l.operator
+     where l.requestid = ? and l.operator <> ? and l.logtype <> ? order by l.rowid desc`,
+    id,
+    writer.id,
+    logTypes.forward,
+  )
+  const isBack = last?.logtype === logTypes.back
+  if (last && (changed || isBack)) throw new Refusal(`该申请已提交，且${last.objname}已${isBack ? '退回' : '审批'}，不能在此修改`)
+  if (!changed) return
+  db.run('update filedrequest set content = ? where requestid = ?', JSON.stringify(content), id)
+  db.run('update requestbase set requestname = ?, updatetime = ? where id = ?', nameOf(kind, writer, content, createdate), now(), id)
 }
 
 const fieldsOf = (kind: KindName) =>
   Object.entries(kinds[kind].fields).map(([key, label]) => ({ key: key.replace('!', ''), label, required: key.endsWith('!') }))
 
-/** Takes a request; a draft stays in its writer's to-do list. */
+/** Takes what the user has written, under this id once; a draft stays in his to-do list. */
+export function takeRequest(kind: KindName, as: 'draft' | 'final', id: string, content: Record_, { db, user }: Call) {
+  const missing = fieldsOf(kind).find(({ key, required }) => required && !content[key])
+  if (missing) throw new Refusal(`请填写${missing.label}`)
+  db.together(() => {
+    if (db.get('select 1 from filedrequest where requestid = ?', id)) correct(db, kind, user, id, content)
+    else file(db, kind, user, id, content)
+    if (as === 'final') submit(db, user, id, nodeAt(kind, 0), '')
+  })
+}
 export const takes =
   (kind: KindName, as: 'draft' | 'final' = 'final'): Endpoint =>
-  (content, { db, user }) => {
-    const missing = fieldsOf(kind).find(({ key, required }) => required && !content[key])
-    if (missing) throw new Refusal(`请填写${missing.label}`)
-    db.together(() => {
-      const id = file(db, kind, user, content)
-      if (as === 'final') submit(db, user, id, nodeAt(kind, 0), '')
-    })
+  (body, call) => {
+    const { id, content } = readFiled(body, call)
+    takeRequest(kind, as, id, content, call)
   }
 
 /** What a request says, as labels and texts; nothing for one that was not filed here. */

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { flushPromises } from '@vue/test-utils'
+import { createPinia, setActivePinia } from 'pinia'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { field } from '@/flow'
 import { banner, closePage, toast } from '@/runtime'
@@ -15,6 +16,8 @@ vi.mock('@/utils/errorReq')
 let calls: { path: string; body: any; reply(data?: unknown, code?: number): Promise<unknown>; fail(): Promise<unknown> }[]
 beforeEach(() => {
   vi.clearAllMocks()
+  localStorage.clear()
+  setActivePinia(createPinia())
   vi.useFakeTimers({ toFake: ['setTimeout'] })
   calls = []
   vi.mocked(request).mockImplementation(
@@ -66,6 +69,28 @@ test('an invalid form, a check, a refusal and a lost connection all leave the pa
   expect(banner).not.toHaveBeenCalled()
 })
 
+test('each try of a page goes out under its key, and whoever comes back after a lost answer is told of it', async () => {
+  const first = open()
+  await first.tap()
+  await calls[0]!.fail()
+  expect(first.isDoubtful.value).toBe(true)
+  first.formData.head = 'a'
+  await first.tap()
+
+  // The app was closed before the second answer.
+  const again = open()
+  expect(again.isDoubtful.value).toBe(true)
+  await again.tap()
+  const [one, two, other] = calls.map(({ body }) => body)
+  expect(two).toMatchObject({ head: 'a', filingkey: one.filingkey, filingtry: one.filingtry + 1 })
+  expect(other.filingkey).not.toBe(one.filingkey)
+  await calls[2]!.reply(null, 500)
+  expect(again.isDoubtful.value).toBe(true)
+  await again.tap()
+  await calls[3]!.reply()
+  expect([again, open()].map(({ isDoubtful }) => isDoubtful.value)).toEqual([false, false])
+})
+
 test('the request waits for what a watcher looks up, and an answer to an earlier value is dropped', async () => {
   const { tap, formData } = open({
     watchers: {
@@ -82,7 +107,7 @@ test('the request waits for what a watcher looks up, and an answer to an earlier
   expect(calls).toHaveLength(2)
   await calls[1]!.reply([{ objname: '乙部' }])
   await calls[0]!.reply([{ objname: '甲部' }])
-  expect(calls[2]!.body).toEqual({ head: 'b', head_name: '', unit: '乙部' })
+  expect(calls[2]!.body).toMatchObject({ head: 'b', head_name: '', unit: '乙部' })
 })
 
 test('options that failed can be asked for again, and are offered whole', async () => {

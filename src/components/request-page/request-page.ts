@@ -2,10 +2,12 @@ import { computed, nextTick, reactive, ref, shallowReactive, watch } from 'vue'
 import { selfServiceApi } from '@/utils/selfServiceApi'
 import type { Data } from '@/flow/definition/fields'
 import { isChoice, type Item, type Option } from '@/flow/definition/items'
-import { banner, closePage, dialog, toast, usePage } from '@/runtime'
+import { banner, closePage, dialog, navigateTo, toast, usePage } from '@/runtime'
 import { errorReq } from '@/utils/errorReq'
+import { filing } from '@/utils/filing'
 import { wait } from '@/utils/later'
 import { api, type Reply, request, RequestFailed } from '@/utils/request'
+import { useDoubt } from './doubt'
 import { type Entries, itemsAndData } from './entries'
 
 type Values<F> = Omit<Data<F>, 'id' | 'requestid'>
@@ -50,6 +52,10 @@ export interface RequestPage<F extends Entries> {
   clickItem?: (rules: Rules<F>, item: Item) => unknown
   /** Last values and checks, once the form is valid: gives what keeps it from being sent. */
   check?: (rules: Rules<F>) => string | undefined | void
+  /** What goes out, where that is not the form as it stands. */
+  body?: (values: Values<F>) => object
+  /** The user's own requests don't show it. */
+  unlisted?: boolean
   /** Tells of the success, in place of the line across the top. */
   done?: () => unknown
 }
@@ -159,6 +165,14 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
   const incomplete = computed(() => optionsFailed.value || failed.size > 0)
   const loadAgain = () => Promise.all([optionsFailed.value && getSelectList(), settle()])
 
+  const file = filing()
+  const { isDoubtful, during, settle: settleDoubt } = useDoubt(page.route)
+  /** The user looks himself whether what got no answer has been filed. */
+  function lookForIt() {
+    settleDoubt(false)
+    if (!description.unlisted) void navigateTo('/pages/workArea/office/myFlow')
+  }
+
   /** Stays on after a success: the page is about to close. */
   const sending = ref(false)
   async function send(path: string, validate: () => boolean): Promise<boolean> {
@@ -167,7 +181,7 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
     const fault = description.check?.(rules)
     if (fault) toast(fault)
     if (fault || (failed.size && !(await dialog({ message: '部分内容未能加载，仍要继续吗？', cancel: true })))) return false
-    return (await request(path, { ...formData })).code === 200
+    return (await during(file(path, description.body?.(rules.formData) ?? { ...formData }))).code === 200
   }
   async function btnSubReq(handle: 'save' | 'submit', validate: () => boolean) {
     if (sending.value) return
@@ -184,6 +198,18 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
   }
 
   const clickItem = (item: Item) => void description.clickItem?.(rules, item)
-  return { items, formData: rules.formData, saves: !!description.save, sending, incomplete, loadAgain, clickItem, btnSubReq }
+  return {
+    items,
+    formData: rules.formData,
+    saves: !!description.save,
+    unlisted: !!description.unlisted,
+    sending,
+    incomplete,
+    loadAgain,
+    isDoubtful,
+    lookForIt,
+    clickItem,
+    btnSubReq,
+  }
 }
 export type OpenRequest = Omit<ReturnType<typeof useRequestPage>, 'formData'> & { formData: Record<string, any> }
