@@ -58,6 +58,7 @@ it('asks the apartment service at its own address, and hands on what stands besi
 it.each([
   ['a refusal', { body: { code: 500, msg: '不允许' } }, '不允许'],
   ['a refusal whose words stand elsewhere', { body: { code: 500, msg: '', message: '不允许' } }, '不允许'],
+  ['a refusal without words', { body: { code: 500 } }, '操作未成功，请稍后再试'],
   ['a fault of the server', { status: 500, body: { msg: 'stack' } }, '服务繁忙，请稍后再试'],
   ['another status', { status: 404, body: {} }, '请求异常，请稍后重试'],
   ['no reply', new Error('offline'), '请检查网络连接及网络权限是否正常'],

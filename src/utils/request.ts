@@ -41,6 +41,9 @@ let closeFailure = () => {}
 /** A call that got no usable answer has turned out to be done: the user is no longer told to try again. */
 export const withdrawFailure = () => closeFailure()
 
+/** What the user reads of a refusal without words: a button must not seem dead. */
+export const unsuccessful = '操作未成功，请稍后再试'
+
 const reportDelay = 10_000
 /** What can be asked again at any later time. A decision can't: much may have happened since it was taken. */
 const canWait = /\/(get|list|query|count|check|slideSubmitCheck|upload)\w*$/
@@ -66,7 +69,7 @@ export async function request<Data = any>(path: string | Path<Data>, data: objec
   const { status, reply } = answer
   if (status === 200 && reply) {
     const envelope = { ...reply, code: Number(reply.code), msg: messageOf(reply) } as Reply<Data>
-    if (envelope.code !== 200 && showToast && !quiet && envelope.msg) toast(envelope.msg)
+    if (envelope.code !== 200 && showToast && !quiet) toast(envelope.msg || unsuccessful)
     return envelope
   }
   console.log('请求异常', path, status)

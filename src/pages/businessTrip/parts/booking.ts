@@ -2,7 +2,7 @@ import { ref } from 'vue'
 import type { Booking, Platform } from '@/config/travel'
 import { dialog, toast, wishPage } from '@/runtime'
 import { useUser } from '@/store/user'
-import { request } from '@/utils/request'
+import { request, unsuccessful } from '@/utils/request'
 import { selfServiceApi } from '@/utils/selfServiceApi'
 import { openWebPage, readWebAddress } from '@/utils/webPage'
 
@@ -29,7 +29,7 @@ export async function navigateSosPage({ url }: Platform) {
   const { code, data, msg } = await request(selfServiceApi[url], {}, { method: 'GET', showToast: !ride })
   if (!wanted()) return
   if (code === 200) await open(data)
-  else if (ride) tell(didiFault(msg) ?? msg)
+  else if (ride) toast(didiFault(msg) || msg || unsuccessful)
 }
 
 const mustConfirm = '50202'

@@ -1,7 +1,7 @@
 import { toast } from '@/runtime'
 import { useUser } from '@/store/user'
 import type { UserInfo } from '@/utils/replies'
-import { api, request, withdrawFailure } from '@/utils/request'
+import { api, request, unsuccessful, withdrawFailure } from '@/utils/request'
 
 /** Changes the user's own record; false when it stays as it was. Without an answer, or refused a second time, the record itself tells. */
 export async function changeProfile(fields: Partial<UserInfo>): Promise<boolean> {
@@ -11,7 +11,7 @@ export async function changeProfile(fields: Partial<UserInfo>): Promise<boolean>
     const record = await user.recordOf().catch(() => undefined)
     const stands = record && Object.entries(fields).every(([key, value]) => record[key as keyof UserInfo] === value)
     if (!stands) {
-      if (msg) toast(msg)
+      if (code) toast(msg || unsuccessful)
       return false
     }
     withdrawFailure()

@@ -5,6 +5,7 @@ import { field, today } from '@/flow'
 import { toast } from '@/runtime'
 import { useUser } from '@/store/user'
 import { officeApi } from '@/utils/officeApi'
+import { unsuccessful } from '@/utils/request'
 import type { Talk } from './talks'
 
 const taken = 400
@@ -36,7 +37,7 @@ export function useReservation(yydx: string, yydx_name: string) {
         const { code, msg } = await ask(officeApi.haveAppointmentCurrentTime, { yysj, yyrq, yydx }, { showToast: false })
         if (code === 200) return
         if (code === taken && (await isOwn(ask, yydx, yyrq, formData.yysj_name))) return void toast('您已预约该时间段')
-        if (msg) toast(msg)
+        toast(msg || unsuccessful)
         // On another day the slot may be free.
         if (code === taken && formData.yyrq === yyrq) clear('yysj')
       },
