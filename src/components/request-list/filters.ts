@@ -1,5 +1,5 @@
 import { computed, reactive, ref } from 'vue'
-import { formatDate, InitDateTime } from '@/utils/common'
+import { formatDate, InitDateTime } from '@/utils/dates'
 import type { WorkflowNumber } from '@/utils/replies'
 import { api, request } from '@/utils/request'
 

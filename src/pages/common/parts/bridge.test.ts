@@ -27,7 +27,7 @@ vi.mock('@/runtime', async original => ({
   notify: (_: string, notice: object) => done.push(['handled', notice]),
   navigateTo: async (url: string, data: object) => done.push([url, data]),
 }))
-vi.mock('@/utils/common', async original => ({ ...(await original<object>()), downloadFile: (url: string) => done.push(['file', url]) }))
+vi.mock('@/utils/files', async original => ({ ...(await original<object>()), downloadFile: (url: string) => done.push(['file', url]) }))
 
 enableAutoUnmount(afterEach)
 beforeEach(() => void (done.length = 0))

@@ -1,7 +1,7 @@
 import { onScopeDispose } from 'vue'
 import { appConfig } from '@/config'
 import { isOnTop, navigateBack, type Page, toast } from '@/runtime'
-import { downloadFile } from '@/utils/common'
+import { downloadFile } from '@/utils/files'
 import { handled } from '@/utils/handled'
 import { openWebPage, readLink, readWebAddress } from '@/utils/webPage'
 import { type PictureOptions, type StorageOptions, uploadImgToOss } from './upload'

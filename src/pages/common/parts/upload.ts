@@ -1,7 +1,7 @@
 import { appConfig } from '@/config'
 import { device } from '@/device'
 import { waitingBox } from '@/runtime'
-import { guid } from '@/utils/common'
+import { guid } from '@/utils/random'
 import { readLink } from '@/utils/webPage'
 import { stampPicture } from './stamp'
 
