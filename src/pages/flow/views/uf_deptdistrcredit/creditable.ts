@@ -19,7 +19,7 @@ const isPerRow = ({ formData }: Page) => perRowDivisions.includes(formData.distr
 const ratingRatio = ({ formData, value }: Page) => value.ratingRatio(formData.distrdept, formData.xypj || '其余')
 const levelRatio = ({ formData, value }: Page) => value.ratioOfLevel(formData.distrdept, formData.custlevel)
 
-function prepareRows({ formData, rows, edit }: Page, { decides, emptyAsZero }: Manner) {
+function prepareRows({ formData, rows, edit, returned }: Page, { decides, emptyAsZero }: Manner) {
   const lines = rows(table)
   if (!lines.length) return
   const isFinal = decides === 'authcreditamount'
@@ -27,7 +27,7 @@ function prepareRows({ formData, rows, edit }: Page, { decides, emptyAsZero }: M
   for (const row of lines) {
     const own = row.dept === formData.distrdept
     if (!own) edit('spsxed', false, row)
-    if (fresh || (isFinal && !own)) row.spsxed = row.sqsxze || (emptyAsZero ? '0' : '')
+    if (fresh || ((isFinal || returned) && !own)) row.spsxed = row.sqsxze || (emptyAsZero ? '0' : '')
     if (own && !isFinal) formData.ratifycreditamount = fixed(row.spsxed, 2)
   }
   formData.spsed = lines.map(row => row.spsxed)
@@ -76,13 +76,13 @@ const takeOwnRow =
   (decides: Amount) =>
   (page: Page, { dept, spsxed }: DivisionRow) => {
     const { formData, originalFormData, opening } = page
-    const isDecided = opening && decides !== 'ratifycreditamount' && num(originalFormData[decides])
-    if (dept !== formData.distrdept || isDecided) return
+    if (dept !== formData.distrdept) return
     const amount = spsxed || '0'
+    adjust(page, amount)
+    if (opening && decides !== 'ratifycreditamount' && num(originalFormData[decides])) return
     // The opening takes the approved amount from the row, too.
     if (decides !== 'authcreditamount') formData.ratifycreditamount = amount
     formData[decides] = amount
-    adjust(page, amount)
   }
 /** What the division approves stands in its row, too, where the next node finds it. */
 function noteApproved({ formData, rows, opening }: Page) {

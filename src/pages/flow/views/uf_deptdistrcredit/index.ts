@@ -21,6 +21,7 @@ import { authorisesApplied, authorisesSuggested } from './final'
 import { node } from './node'
 import {
   approveAsApplied,
+  approveByRow,
   approver,
   authorised,
   onComputerOnly,
@@ -65,12 +66,14 @@ export default form.workflow('8a8acee27107a4bf017107eb8ad902a6', '事业部经�
     approver,
     opinions,
     organisationOrRegion,
+    approveByRow,
     divisionRows({ decides: 'ratifycreditamount', emptyAsZero: true, exactQuantity: true }),
     appliedAmount,
     approves(withinApplied(), withinAvailable(), achievementGiven(), rowsNotRaised()),
   ),
   '8a8acee271082b9301710980ddef09a6': node(
     opinions,
+    approveByRow,
     organisationOrRegion,
     divisionRows({ decides: 'ratifycreditamount' }),
     appliedAmount,

@@ -33,12 +33,14 @@ const startFrom = (earlier: 'applycreditamount' | 'ratifycreditamount', decides:
   prepare: [({ formData }) => (formData[decides] ||= formData[earlier])],
   questions: [
     async ({ formData, originalFormData, returned, confirm }) => {
-      const stands = returned && formData[decides] === originalFormData[decides]
-      if (stands && formData[earlier] && num(formData[decides]) !== num(formData[earlier])) await confirm(question)
+      const [from, amount, before] = [formData[earlier], formData[decides], originalFormData[decides]].map(num)
+      if (returned && formData[earlier] && amount === before && amount !== from) await confirm(question)
     },
   ],
 })
 export const approveAsApplied = startFrom('applycreditamount', 'ratifycreditamount', '批准额度与经销商申请额度不一致,确定要提交吗?')
+/** The same where the amount is that of the division's own row. */
+export const approveByRow: Step = { questions: approveAsApplied.questions }
 export const suggestAsApproved = startFrom('ratifycreditamount', 'suggcreditamount', '建议额度与批准额度不一致,确定要提交吗?')
 
 async function loadParameters({ formData, find, fill }: Page) {

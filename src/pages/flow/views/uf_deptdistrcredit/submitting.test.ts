@@ -105,6 +105,20 @@ it.each([
   expect(await submit()).toBe(true)
 })
 
+it.each([
+  ['0fc5', { applycreditamount: 250 }, '批准额度与经销商申请额度不一致,确定要提交吗?'],
+  ['0fc5', { applycreditamount: 200 }],
+  ['07ac', { applycreditamount: 250 }, '批准额度与经销商申请额度不一致,确定要提交吗?'],
+  ['26ec', { ratifycreditamount: 250 }, '建议额度与批准额度不一致,确定要提交吗?'],
+])('after a return, asks at %s about an amount that stands from before: %o', async (layout, main, ...questions) => {
+  const records = [{ fnodename: '复核', foperateid: 'other', foperatename: '李四', logtypename: '退回', fremark: '请更正' }]
+  const endpoints = { getFlowApproveRecords: () => ({ records }) }
+  const { edit, submit, said } = await open(layout, main, { endpoints, confirms: false })
+  expect([await submit(), said]).toEqual([!questions.length, questions])
+  await edit({ ratifycreditamount: '180', suggcreditamount: '180' })
+  expect(await submit()).toBe(true)
+})
+
 it('lets the adjustment follow the applied amount', async () => {
   const { edit, formData } = await open('07ac', { ratifycreditamount: '350' })
   await edit({ applycreditamount: '400' })

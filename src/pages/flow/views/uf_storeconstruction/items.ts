@@ -64,9 +64,9 @@ export async function closeFlow({ formData, find, require, setOptions }: Page) {
 }
 
 /** Takes the recycled quantities from the chosen request, in place of those of the one before. Nothing is submitted until both are known. */
-export async function watchCloseflow({ formData, find, rows, opening }: Page) {
+export async function watchCloseflow({ formData, find, rows, opening, returned }: Page) {
   const { closeflow, recycledFrom } = formData
-  if (!opening) {
+  if (!opening || returned) {
     const linesOf = async (request = '') => (request ? find.recycledItems(request) : [])
     const [former, lines] = await Promise.all([linesOf(recycledFrom), linesOf(closeflow)])
     for (const row of rows(items)) {
