@@ -1,9 +1,9 @@
 import { computed, ref } from 'vue'
 import type { ToolCategory, ToolEntry } from '@/config/tools'
 import { onShow } from '@/runtime'
+import { rowsOf } from '@/utils/replies'
 import { api, request } from '@/utils/request'
 import { loaded } from './loaded/loaded'
-import { rowsOf } from './paged-list/paginator'
 
 /** All tools by category, and the category that is shown. */
 export function useToolCategories() {

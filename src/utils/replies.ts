@@ -1,3 +1,12 @@
+import type { Reply } from './call'
+
+/** What a reply holds; fails when the server refused, of which the request layer has told the user. */
+export function dataOf<Data>({ code, data }: Reply<Data>): Data | null {
+  if (code !== 200) throw new Error(`refused with ${code}`)
+  return data
+}
+export const rowsOf = <Row>(reply: Reply<Row[]>): Row[] => dataOf(reply) ?? []
+
 /* What the gateway answers to the calls that many pages make. The stand-in's endpoints are held to the same types. */
 
 /** The record of whoever is signed in. */

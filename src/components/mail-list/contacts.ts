@@ -1,8 +1,7 @@
 import { shallowReactive } from 'vue'
 import { identified } from '@/utils/people'
-import type { Book, Contact } from '@/utils/replies'
+import { type Book, type Contact, dataOf } from '@/utils/replies'
 import { api, type Reply, request } from '@/utils/request'
-import { dataOf } from '../paged-list/paginator'
 
 /** An organisation on the way down to the one that is shown. */
 export interface Node {

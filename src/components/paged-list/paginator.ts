@@ -1,5 +1,4 @@
 import { reactive } from 'vue'
-import type { Reply } from '@/utils/request'
 
 export interface Paginator<Row> {
   /** Tells a row from the others. */
@@ -27,13 +26,6 @@ interface Settings<Row> {
   /** For a server whose pages are not always full: only one with fewer rows than this is the last. */
   shortest?: number
 }
-
-/** What a reply holds; fails when the server refused, of which the request layer has told the user. */
-export function dataOf<Data>({ code, data }: Reply<Data>): Data | null {
-  if (code !== 200) throw new Error(`refused with ${code}`)
-  return data
-}
-export const rowsOf = <Row>(reply: Reply<Row[]>): Row[] => dataOf(reply) ?? []
 
 /** Reads a list page by page. `load` fails by throwing; a page shorter than `size` is the last one. */
 export function paginator<Row extends object>(

@@ -1,5 +1,5 @@
 import { computed, reactive, ref, watch } from 'vue'
-import { dataOf, paginator, rowsOf } from '@/components/paged-list/paginator'
+import { paginator } from '@/components/paged-list/paginator'
 import { flowTypeCfg } from '@/config/requests'
 import { stillWaits } from '@/flow/sending/waiting'
 import { dialog, notify, onNotice, onUnload, toast } from '@/runtime'
@@ -7,7 +7,7 @@ import type { FlowType } from '@/store/flow'
 import { confirmHandled } from '@/utils/handled'
 import { api, request } from '@/utils/request'
 import { requestFilters } from './filters'
-import type { RequestRow } from '@/utils/replies'
+import { dataOf, type RequestRow, rowsOf } from '@/utils/replies'
 
 export interface RequestsOf {
   type: FlowType

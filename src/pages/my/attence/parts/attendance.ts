@@ -1,5 +1,5 @@
 import { computed, reactive, ref, shallowRef, watch } from 'vue'
-import { rowsOf } from '@/components/paged-list/paginator'
+import { rowsOf } from '@/utils/replies'
 import { selfServiceApi } from '@/utils/selfServiceApi'
 import { today } from '@/flow/definition/values'
 import { request } from '@/utils/request'

@@ -1,4 +1,4 @@
-import { rowsOf } from '@/components/paged-list/paginator'
+import { rowsOf } from '@/utils/replies'
 import { request } from '@/utils/request'
 import { api } from './api'
 import { latestCall } from './calls'

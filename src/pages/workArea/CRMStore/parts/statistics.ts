@@ -1,7 +1,7 @@
 import { computed, onScopeDispose, ref, shallowRef } from 'vue'
-import { dataOf } from '@/components/paged-list/paginator'
 import { sortTypeList } from '@/config/storeMap'
 import { useOnce } from '@/utils/later'
+import { dataOf } from '@/utils/replies'
 import { request } from '@/utils/request'
 import { api } from './api'
 import { latestCall } from './calls'

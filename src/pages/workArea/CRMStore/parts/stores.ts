@@ -1,6 +1,7 @@
 import { reactive, ref, shallowRef, watch } from 'vue'
-import { paginator, rowsOf } from '@/components/paged-list/paginator'
+import { paginator } from '@/components/paged-list/paginator'
 import type { Position } from '@/device'
+import { rowsOf } from '@/utils/replies'
 import { request } from '@/utils/request'
 import { api } from './api'
 import { latestCall } from './calls'

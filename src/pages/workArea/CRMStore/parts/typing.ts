@@ -1,6 +1,7 @@
 import { onScopeDispose, ref, watch } from 'vue'
-import { dataOf, paginator } from '@/components/paged-list/paginator'
+import { paginator } from '@/components/paged-list/paginator'
 import type { Query } from '@/runtime'
+import { dataOf } from '@/utils/replies'
 import { request } from '@/utils/request'
 import { api } from './api'
 import type { Customer } from './markers'

@@ -1,5 +1,6 @@
 import { reactive, ref } from 'vue'
-import { dataOf, paginator } from '@/components/paged-list/paginator'
+import { paginator } from '@/components/paged-list/paginator'
+import { dataOf } from '@/utils/replies'
 import { officeApi } from '@/utils/officeApi'
 import { request } from '@/utils/request'
 import type { Signing } from './signing'

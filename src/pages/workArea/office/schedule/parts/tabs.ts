@@ -1,6 +1,7 @@
-import { paginator, rowsOf } from '@/components/paged-list/paginator'
+import { paginator } from '@/components/paged-list/paginator'
 import { onNotice } from '@/runtime'
 import { useUser } from '@/store/user'
+import { rowsOf } from '@/utils/replies'
 import { officeApi } from '@/utils/officeApi'
 import { request } from '@/utils/request'
 import type { ScheduleRow } from './schedule'
