@@ -18,11 +18,22 @@ export interface Entry {
   removed?: boolean
 }
 
+/** A change that no watcher has followed yet. */
+interface Change {
+  /** The moment to which it belongs: what a rule writes, to that at which the rule became due. */
+  since: number
+  /** The approver made it. It counts also when the value is again the one that watchers know. */
+  isEntry: boolean
+}
+/** By record and field. Of the form's data, a table's name stands for anything in it, and `''` for anything at all. */
+type Changes = Map<Values, Map<string, Change>>
+
 /** What the approver entered, and when: older work must not write over it. */
 export class Entries {
   /** The moment of the latest entry. */
   now = 0
   private readonly moments = new WeakMap<Values, Record<string, number>>()
+  private changes: Changes = new Map()
 
   constructor(private readonly sheet: Sheet) {}
 
@@ -45,13 +56,35 @@ export class Entries {
       return [...added, ...old.flatMap((row, at) => entriesOf(row, { table, fromEnd: old.length - at }, !now.has(row)))]
     })
     const entries = [...entriesOf(data, { fromEnd: 0 }), ...ofRows]
-    for (const { record, key } of entries) this.hold(record, key)
+    for (const { record, key, table } of entries) {
+      this.hold(record, key)
+      this.note({ since: this.now, isEntry: true }, record, key, table)
+    }
     return entries
   }
 
   /** He holds to the value that stands there, as if he had just entered it. */
   hold(record: Values, key: string) {
     this.moments.set(toRaw(record), { ...this.moments.get(toRaw(record)), [key]: this.now })
+  }
+
+  /** A value or the rows of a table have changed. */
+  note({ since, isEntry }: Change, record: Values, key: string, table = key) {
+    const data = toRaw(this.sheet.formData)
+    for (const [of, name] of [
+      [toRaw(record), fieldOf(key)],
+      [data, table],
+      [data, ''],
+    ] as const) {
+      const changes = this.changes.get(of) ?? new Map<string, Change>()
+      const before = changes.get(name) ?? { since, isEntry }
+      this.changes.set(of, changes.set(name, { since: Math.max(since, before.since), isEntry: isEntry || before.isEntry }))
+    }
+  }
+  takeChanges(): Changes {
+    const { changes } = this
+    this.changes = new Map()
+    return changes
   }
 
   /** Whether he changed this value after that moment; without a key, anything of the record. An id and its text are one. */

@@ -10,6 +10,8 @@ export type AnyRule = (page: any, row?: any) => unknown
 /** Why a rule runs. */
 export interface Cause {
   row?: Values
+  /** The table of that row. */
+  table?: string
   /** The request is still being opened. */
   opening?: boolean
   /**
@@ -44,7 +46,7 @@ export class Run {
   async start(rule: AnyRule) {
     const { page, cause } = this
     try {
-      await rule(pageForRule(page, this), cause.row && this.view(cause.row))
+      await rule(pageForRule(page, this), cause.row && this.view(cause.row, cause.table))
       this.end(undefined)
     } catch (fault) {
       if (!(fault instanceof Ended)) page.report(fault)
@@ -114,11 +116,16 @@ export class Run {
   rows(table: string): Values[] {
     const rows = [...this.page.sheet.rows(table)]
     this.seenRows.set(table, rows)
-    return rows.map(row => this.view(row))
+    return rows.map(row => this.view(row, table))
   }
 
-  /** The form's data or a row, as the rule gets it. */
-  view(record: Values): Values {
+  /** It has changed this. What follows became due with the run itself. */
+  note(record: Values, key: string, table?: string) {
+    this.page.entries.note({ since: this.cause.since, isEntry: false }, record, key, table)
+  }
+
+  /** The form's data or a row of `table`, as the rule gets it. */
+  view(record: Values, table?: string): Values {
     const raw = toRaw(record)
     const known = this.views.get(raw)
     if (known) return known
@@ -129,7 +136,10 @@ export class Run {
         return record[key]
       },
       set: (_, key: string, value) => {
-        if (this.alive && !this.enteredSince(raw, key) && !this.keeps(raw, key)) record[key] = value
+        if (this.alive && !this.enteredSince(raw, key) && !this.keeps(raw, key)) {
+          if (differs(raw[key], value)) this.note(raw, key, table)
+          record[key] = value
+        }
         seen[key] = raw[key]
         return true
       },

@@ -59,6 +59,17 @@ describe('a list of rules', () => {
     expect([formData.total, asked]).toEqual(['10', ['a']])
   })
 
+  it('runs again when he repeats an entry that it has taken back, though a look-up is still under way', async () => {
+    const refuse = ({ formData }: any) => formData.count === '9' && (formData.count = '')
+    const refuseInRow = (_: unknown, row: any) => row.price === '9' && (row.price = '')
+    const layout = { watchers: { product: getPrice, count: refuse, 'lines.price': refuseInRow } }
+    const { edit, formData } = await open(layout, { tables: { lines: [{ id: 'a', price: '1' }] } })
+    void edit({ product: 'b' })
+    for (const _ of [1, 2]) void edit({ count: '9' })
+    for (const _ of [1, 2]) void edit({ price: '9' }, formData.lines[0])
+    expect(formData).toMatchObject({ count: '', lines: [{ price: '' }] })
+  })
+
   it('is taken up where it failed', async () => {
     const { edit, always, submit, formData, said } = await open({ watchers: { product: [getPrice, addUp] } })
     always('refused')
@@ -108,6 +119,26 @@ describe('a late answer is not written', () => {
     await edit({ price: '4' })
     await answer(0, '7')
     expect(formData).toMatchObject({ price: '4', total: '8' })
+  })
+
+  it.each([
+    ['a field', 'price', addUp],
+    ['a table', 'lines', ({ formData, rows }: any) => (formData.total = rows('lines')[0].price)],
+  ])('nor is what follows from it, by way of %s', async (_, follows, rule) => {
+    const take = async ({ formData, value, setRows }: any) => {
+      formData.price = await value.price(formData.product)
+      setRows('lines', [{ price: formData.price }])
+    }
+    const { edit, answer, formData } = await open({ watchers: { product: take, [follows]: rule } })
+    void edit({ product: 'b' })
+    await pause()
+    await edit({ total: '4' })
+    await answer(0, '7')
+    expect(formData).toMatchObject({ price: '7', total: '4' })
+    // Whatever he does now sets everything going again.
+    void edit({ product: 'c' })
+    await answer(1, '8')
+    expect(formData.total).toBe(follows === 'price' ? '16' : '8')
   })
 
   it('over what was typed since its rule failed on opening', async () => {

@@ -17,11 +17,11 @@ interface Job extends Cause {
   failed?: boolean
 }
 /** The watchers of a value that has changed. */
-interface Due {
+interface Due extends Pick<Cause, 'row' | 'table' | 'since'> {
   rules: AnyRule[]
-  row?: Values
   isEmpty?: boolean
 }
+type Why = Pick<Cause, 'opening' | 'arrival'>
 /** The latest job of each list and the latest run of each rule, for the form or for one row. */
 interface Latest {
   jobs: Map<AnyRule[], Job>
@@ -37,7 +37,7 @@ const mostTurns = 20
  * - A list that becomes due again starts anew. A rule has one run at a time (a row): the newer overtakes the older, which writes nothing
  *   more, and the older one's list goes on after the newer. Lists due together share a run unless what it read has changed between.
  * - A rule that fails keeps what it wrote and halts its list. `finish` takes the list up again at that rule.
- * - No rule writes over what the approver entered after it became due.
+ * - No rule writes over what the approver entered after it became due. What follows from an answer became due with the rule that asked.
  * - A watcher that runs only because the request has arrived fills what is empty; that of an empty field fills nothing. It leaves to the
  *   opening rules what is one of them, too. What those change, the watchers follow in full.
  */
@@ -60,8 +60,8 @@ export class Scheduler {
   }
 
   /** Runs the rules of everything that changed, until nothing changes any more. */
-  follow(cause?: Partial<Cause>): Promise<void> {
-    return this.during(this.turns(cause))
+  follow(why?: Why): Promise<void> {
+    return this.during(this.turns(why))
   }
 
   /** Waits until no rule is at work any more. */
@@ -84,7 +84,7 @@ export class Scheduler {
       if (!this.unfinished.includes(job)) continue
       await this.during(this.carryOn(Object.assign(job, { failed: false, turn: new Set(job.turn) })))
       const { since, opening, arrival } = job
-      await this.follow(since === this.page.entries.now ? { since, opening, arrival } : { since })
+      await this.follow(since === this.page.entries.now ? { opening, arrival } : {})
     }
     await this.follow()
     await this.settled()
@@ -94,6 +94,7 @@ export class Scheduler {
   /** The form was put back to a state in which all its rules were through; without one, to before its opening. */
   rewind(seen: Scheduler['seen'] = { texts: {}, rows: {} }) {
     this.seen = seen
+    this.page.entries.takeChanges()
     for (const { jobs } of this.latest.values()) jobs.clear()
   }
 
@@ -103,23 +104,22 @@ export class Scheduler {
     return work
   }
 
-  private async turns(why?: Partial<Cause>) {
+  private async turns(why?: Why) {
     const { page } = this
     for (let count = 0; count < mostTurns; count++) {
-      const due = this.due()
-      if (!due) return
-      const { watch } = page.opened.rules
-      const cause = { since: page.entries.now, ...why }
-      const turn: Turn = new Set([...watch, ...due.flatMap(({ rules, isEmpty }) => (isEmpty ? [] : rules))])
-      if (watch.length) await this.begin(watch, cause, turn)
-      await Promise.all(due.map(({ rules, row }) => this.begin(rules, { ...cause, row }, turn)))
+      const [watch, ...due] = this.due()
+      if (!watch) return
+      const turn: Turn = new Set([watch, ...due].flatMap(({ rules, isEmpty }) => (isEmpty ? [] : rules)))
+      const begin = ({ rules, row, table, since }: Due) => this.begin(rules, { ...why, row, table, since }, turn)
+      if (watch.rules.length) await begin(watch)
+      await Promise.all(due.map(begin))
     }
     page.report(new Error('the rules of this layout never come to rest'))
   }
 
-  /** The watchers of all that changed since the last time; nothing when nothing did. */
-  private due(): Due[] | undefined {
-    const { sheet, opened, arrived } = this.page
+  /** What watches everything, and the watchers of all that changed since the last time; nothing when nothing did. */
+  private due(): Due[] {
+    const { sheet, opened, arrived, entries } = this.page
     const before = this.seen
     const data = toRaw(sheet.formData)
     const copies = (table: string) => new Map<Values, Values>(data[table].map((row: Values) => [toRaw(row), { ...toRaw(row) }]))
@@ -133,19 +133,27 @@ export class Scheduler {
     }
     const texts = Object.fromEntries(Object.keys(data).map(key => [key, textOf(key)]))
     this.seen = { texts, rows }
-    const changed = new Set(Object.keys(texts).filter(key => texts[key] !== before.texts[key]))
-    if (!changed.size) return
-    return Object.entries(opened.rules.watchers).flatMap(([key, rules]): Due | Due[] => {
+    const changes = entries.takeChanges()
+    const changeOf = (key: string, record = data) => changes.get(toRaw(record))?.get(key)
+    const changed = new Set(Object.keys(texts).filter(key => texts[key] !== before.texts[key] || changeOf(key)?.isEntry))
+    if (!changed.size) return []
+    const sinceOf = (key: string) => changeOf(key)?.since ?? entries.now
+    const watchers = Object.entries(opened.rules.watchers).flatMap(([key, rules]): Due | Due[] => {
       const [first, column] = key.split('.') as [string, string?]
       if (!changed.has(first)) return []
-      if (!column) return { rules, isEmpty: sheet.tables.includes(key) ? !sheet.rows(key).length : !data[key] }
+      const since = sinceOf(first)
+      if (!column) return { rules, since, isEmpty: sheet.tables.includes(key) ? !sheet.rows(key).length : !data[key] }
       const lines: Values[] = sheet.formData[first]
       // What was worked out from a cell that the applicant has emptied is to go, too.
       const isAnew = !before.rows[first] && arrived?.isReturned
-      return lines
-        .filter(row => isAnew || row[column] !== (before.rows[first]?.get(toRaw(row))?.[column] ?? ''))
-        .map(row => ({ rules, row, isEmpty: isAnew && !row[column] }))
+      return lines.flatMap(row => {
+        const change = changeOf(column, row)
+        const isChanged = row[column] !== (before.rows[first]?.get(toRaw(row))?.[column] ?? '')
+        if (!isAnew && !isChanged && !change?.isEntry) return []
+        return { rules, row, table: first, since: change?.since ?? since, isEmpty: isAnew && !row[column] }
+      })
     })
+    return [{ rules: opened.rules.watch, since: sinceOf('') }, ...watchers]
   }
 
   private of({ row }: Cause): Latest {
@@ -162,7 +170,8 @@ export class Scheduler {
     const isThrough = !older || older.at === rules.length
     const opening = cause.opening && (isThrough || older.opening)
     const arrival = cause.arrival && (isThrough || older.arrival)
-    const job: Job = { ...cause, opening, arrival, rules, at: 0, turn }
+    const since = isThrough ? cause.since : Math.max(cause.since, older.since)
+    const job: Job = { ...cause, opening, arrival, since, rules, at: 0, turn }
     jobs.set(rules, job)
     return this.carryOn(job)
   }
@@ -174,7 +183,8 @@ export class Scheduler {
       const rule = job.rules[job.at]!
       if (job.arrival && doAfterGetData.includes(rule)) continue
       const last = runs.get(rule)
-      let run = last?.turn === job.turn && !last.run.overtaken && !last.run.stale() ? last.run : this.start(rule, job, job.turn)
+      const isShared = last?.turn === job.turn && last.run.cause.since >= job.since && !last.run.overtaken && !last.run.stale()
+      let run = isShared ? last.run : this.start(rule, job, job.turn)
       let end: unknown
       for (;;) {
         job.run = run

@@ -37,7 +37,7 @@ export function setRows(sheet: Sheet, run: Run, say: (message: string) => void, 
     if (ids.has(values.id)) values.id = ''
     ids.add(values.id)
     const row = rowFor(values.id === (given.id ?? '') ? given : { ...given, id: values.id })
-    if (row) Object.assign(run.view(reactive(row)), values)
+    if (row) Object.assign(run.view(reactive(row), table), values)
     return row ?? values
   })
   // Only empty cells of theirs were filled.
@@ -55,4 +55,5 @@ export function setRows(sheet: Sheet, run: Run, say: (message: string) => void, 
 
   if (old) for (const row of before) sheet.discard(table, row)
   sheet.putRows(table, rows)
+  run.note(sheet.formData, table)
 }
