@@ -24,9 +24,20 @@ export const fieldOf = (key: string) => key.replace(/(_name|FileList)$/, '')
 const companion = /_name|FileList/
 /** 5 and "5" are the same; empty and 0 are not. */
 export const same = (a: unknown, b: unknown) => a === b || (a !== '' && b !== '' && typeof a !== typeof b && Number(a) === Number(b))
-/** As the server may write a value in its own way: 5.00 for 5, or without blanks around it. */
+/** 2026/1/5, 2026-01-05 and 2026-01-05T00:00:00.0 are one moment. */
+function momentOf(text: string): string | undefined {
+  const parts = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})(?:[ T](\d{1,2}):(\d{2})(?::(\d{2})(?:\.0+)?)?)?$/.exec(text)?.slice(1)
+  return parts?.map(part => (part ?? '').padStart(2, '0')).join()
+}
+/** As the server may write a value in its own way: 5.00 for 5, a date with its time, other line ends, or without blanks around it. */
 export function alike(a: unknown, b: unknown): boolean {
-  const [one, other] = [a, b].map(value => String((value as string | undefined) ?? '').trim()) as [string, string]
+  const textOf = (value: unknown) => {
+    const text = String((value as string | undefined) ?? '')
+      .replaceAll('\r\n', '\n')
+      .trim()
+    return momentOf(text) ?? text
+  }
+  const [one, other] = [textOf(a), textOf(b)]
   return one === other || (isDecimal(one) && isDecimal(other) && minus(one, other) === '0')
 }
 const isDecimal = (text: string) => /^-?\d+(\.\d+)?(e[+-]?\d{1,3})?$/i.test(text)

@@ -44,6 +44,8 @@ export interface Layout<F extends Fields, L = {}, P = Page<F, L>> {
   buttonFn?: { [K in keyof F]?: Rule<P> }
   /** The updates that the rules send from here. The server carries out no other at this layout. */
   writes?: readonly (keyof L & string)[]
+  /** Further ones, which change more than the request, each with what that is: whoever returns the request after them is told to have it corrected. */
+  elsewhere?: { readonly [K in keyof L & string]?: string }
   /** Draws the folder's `parts/View.vue`, which is given the request as `page`, below the fields or in their place. */
   view?: 'below' | 'instead'
 }
@@ -76,6 +78,7 @@ export interface Opened {
     buttonFn: Record<string, Rule<AnyPage>>
   }
   writes: string[]
+  elsewhere: Record<string, string>
   view: AnyLayout['view']
 }
 
@@ -189,6 +192,7 @@ export class Form<F extends Fields = Fields, L = {}> {
       ...listOf<any>(layout[key]),
     ]
     const fields: Fields = { ...this.fields, ...all.fields, ...layout.fields }
+    const elsewhere = { ...all.elsewhere, ...layout.elsewhere } as Opened['elsewhere']
     const watchers: Opened['rules']['watchers'] = {}
     for (const rules of [all.watchers, layout.watchers])
       for (const [key, list] of Object.entries(rules ?? {})) (watchers[key] ??= []).push(...listOf<any>(list))
@@ -218,7 +222,8 @@ export class Form<F extends Fields = Fields, L = {}> {
         watchers,
         buttonFn: { ...all.buttonFn, ...layout.buttonFn } as Opened['rules']['buttonFn'],
       },
-      writes: both('writes'),
+      writes: [...both('writes'), ...Object.keys(elsewhere)],
+      elsewhere,
       view: layout.view ?? all.view,
     }
   }

@@ -292,9 +292,11 @@ export class FormPage {
   /** The whole reply to what a rule asks of the server. All but look-ups may write into the request. */
   async replyForRule(endpoint: string, body: Values) {
     if (!endpoint.startsWith('get')) {
-      await this.submission.attempt?.beforeSending()
+      const { attempt, updates } = this.submission
+      await attempt?.beforeSending()
       this.server.updating()
-      return this.reply(endpoint, body)
+      const send = () => this.reply(endpoint, body)
+      return attempt?.isChecking ? updates.send(body, send) : send()
     }
     this.submission.attempt?.lookingUp()
     const reply = await this.reply(endpoint, body)

@@ -82,11 +82,12 @@ export class Attempt {
 
   /** The same for handing it back. What can't be read, shown or taken back holds no return up. */
   async back(): Promise<boolean> {
-    const { page } = this
+    const { page, submission } = this
     if (await this.look()) return true
     if (page.left) return false
     this.tell()
     try {
+      await submission.updates.takeBack()
       const leftovers = this.isShown ? page.server.leftovers() : []
       if (leftovers.length) await this.save(leftovers).catch(end => end instanceof Failed || Promise.reject(end))
       return await this.decide({ ...page.ids, workflowid: page.opened.mainJson.workflowid })
@@ -153,8 +154,9 @@ export class Attempt {
 
   /** Ends the attempt when there is anything that he must know. */
   private tell() {
-    const { news, history } = this.submission
+    const { news, history, updates } = this.submission
     news.add('entries', ...history.takeNews())
+    if (this.decision.endpoint === 'backFlow') news.add('elsewhere', ...updates.takeNews())
     const told = news.take()
     if (told.length) this.askToLook(told)
   }

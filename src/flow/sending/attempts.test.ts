@@ -34,6 +34,18 @@ describe.each(['cancelled', 'save lost', 'refused'] as const)('after an attempt 
   })
 })
 
+it.each([
+  ['一\n二', '一\r\n二'],
+  ['2026-01-05', '2026/1/5'],
+  ['2026-01-05 09:30', '2026-01-05T09:30:00.0'],
+])("takes what it has saved itself for no colleague's where the server words it otherwise: %j", async (entered, worded) => {
+  const { edit, submit, said, main } = await open({}, 'refused')
+  await edit({ note: entered })
+  expect(await submit()).toBe(false)
+  main.note = worded
+  expect([await submit(), said]).toEqual([true, []])
+})
+
 describe('a request that is returned after an attempt', () => {
   const submitBefore = ({ formData, rows, setRows }: any) => {
     formData.note += '，同意'
@@ -51,6 +63,15 @@ describe('a request that is returned after an attempt', () => {
     expect(await page.submission.back('金额有误')).toBe(true)
     expect(main).toMatchObject({ amount: '900', note: '原有', large: '' })
     expect([main.days, lines]).toMatchObject([undefined, [{ price: '7' }, { name: '第二' }]])
+  })
+
+  it('tells once, before it goes back, what was changed elsewhere and must be corrected there', async () => {
+    const layout = { submitBefore: ({ update }: any) => update.book(), elsewhere: { book: '供应商的账号' } }
+    const { page, submit, said, lookups } = await open(layout, 'refused')
+    lookups.book = () => '1'
+    const told = expect.stringMatching(/请核对后再退回\n\n.*请联系相关人员更正：\n供应商的账号$/)
+    expect([await submit(), await page.submission.back('有误'), said]).toEqual([false, false, [told]])
+    expect([await page.submission.back('有误'), said.length]).toEqual([true, 1])
   })
 
   it('goes back also when that can not be taken back', async () => {

@@ -5,6 +5,7 @@ import { Attempt } from './attempt'
 import { type Decision, Decisions } from './decisions'
 import { History } from './history'
 import { News } from './news'
+import { Updates } from './updates'
 
 /** An attempt begins anew by itself when something changed while it was under way, but not for ever. */
 const mostBeginnings = 5
@@ -23,12 +24,14 @@ export class Submission {
   readonly decisions: Decisions
   /** What has come into the form, and he has yet to be told: also by an attempt that ended before it could. */
   readonly news = new News()
+  readonly updates: Updates
   /** How far his changes had come when all of them were stored. */
   savedEdits = 0
 
   constructor(readonly page: FormPage) {
     this.history = new History(page)
     this.decisions = new Decisions(page, this.history)
+    this.updates = new Updates(page)
   }
 
   get running(): boolean {
@@ -52,10 +55,11 @@ export class Submission {
 
   /** The request was decided, and has come to him anew: what was saved from here is its own by now, and what he did for it is done. */
   beginAnew() {
-    const { page, decisions, history } = this
+    const { page, decisions, history, updates } = this
     page.replay.forget()
     page.server.giveAway()
     decisions.forget()
+    updates.forget()
     history.beginAnew()
   }
 

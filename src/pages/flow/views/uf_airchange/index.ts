@@ -41,6 +41,6 @@ export default defineForm('uf_airchange', {
       task: '提交后生成订票任务',
       doAfterGetData: watchPassengertype,
       submitBefore: recordBookingTasks('jpbg', ['fj', 'flight'], ['xc', 'flight']),
-      writes: ['addBookingTask'],
+      elsewhere: { addBookingTask: '已交给差旅平台的预订任务' },
     },
   })

@@ -50,7 +50,11 @@ async function rztsmsg({ formData, value, call, keep, update, updateList }: Page
 /** Gives a newcomer a bed in the dormitory. */
 export default stay.workflow('8a8ad0a03933f02b01394190ae72019d', '宿舍入住申请', {
   '8a8ad0a03933f02b013941837bc80148': { doAfterGetData: askForSite },
-  '8a8ad0a03933f02b013941fe601c0402': { submitBefore: rztsmsg, writes: ['assignRoom', 'tellNewcomer', 'tellRoommate'] },
+  '8a8ad0a03933f02b013941fe601c0402': {
+    submitBefore: rztsmsg,
+    writes: ['assignRoom'],
+    elsewhere: { tellNewcomer: '已通知新住宿人员的短信', tellRoommate: '已通知同住人员的短信' },
+  },
   '8a8ad0a03933f02b013941fe022d03d2': {},
   '8a8ad0a03933f02b013941fe2c8903ea': {},
   '8a8ad0a03933f02b013941ffa9550449': {},

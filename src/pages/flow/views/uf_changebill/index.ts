@@ -14,6 +14,6 @@ export default defineForm('uf_changebill', {
       task: '提交时把汇票转入新公司',
       submitBefore: ({ formData, rows, updateList }) =>
         updateList(ask => rows('uf_changebillsub').map(({ cod }) => ask.moveBill(cod, formData.newcomp))),
-      writes: ['moveBill'],
+      elsewhere: { moveBill: '汇票所属的公司' },
     },
   })

@@ -28,6 +28,6 @@ export default defineForm('uf_monthts', {
     'booking-tasks': {
       task: '提交后生成预订任务',
       submitBefore: recordBookingTasks('xcjh', ['fj', 'hotel'], ['xc', 'hotel'], ['didi', 'car']),
-      writes: ['addBookingTask'],
+      elsewhere: { addBookingTask: '已交给差旅平台的预订任务' },
     },
   })

@@ -46,7 +46,11 @@ const writeTerms =
     )
   }
 
-const writes = ['changeSupplierTerms', 'changePurchasingTerms', 'changeCompanyTerms'] as const
+const elsewhere = {
+  changeSupplierTerms: '供应商的付款条件和汇票使用比例',
+  changePurchasingTerms: '供应商在各公司的付款条件',
+  changeCompanyTerms: '供应商在各公司的付款条件',
+}
 const reading = { hide: ['taxrate', 'tlfns'] } as const
 
 /** Changes the payment terms and the share of bills of exchange for suppliers. */
@@ -55,8 +59,8 @@ export default form.workflow('8a8ad094426f7ba8014274c4785a4d68', '供应商信�
   '8a8ad0944da2cfbb014db1c5f6bd43df': { ...reading, edit: ['companycode'] },
   '8a8ad094426f7ba8014274bb57034d2e': reading,
   '8a8ad0944da2cfbb014db1c6533543ec': reading,
-  '8a8ad0de683181f2016855ecb8a77a34': { submitBefore: writeTerms('companyname2'), writes },
-  '8a8ad094426f7ba8014274bd176f4d45': { submitBefore: writeTerms('companycode'), writes },
+  '8a8ad0de683181f2016855ecb8a77a34': { submitBefore: writeTerms('companyname2'), elsewhere },
+  '8a8ad094426f7ba8014274bd176f4d45': { submitBefore: writeTerms('companycode'), elsewhere },
   '8a8ad094426f7ba8014274b66d614cf5': reading,
   '8a8ad0de6628dc2c016689e3ea035f5a': reading,
 })

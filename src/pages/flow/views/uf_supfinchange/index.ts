@@ -20,7 +20,12 @@ function writeBack({ formData, updateList }: PageOf<typeof form>) {
 export default form.workflow('8a8ad094436d1fda014388ff32140161', '供应商财务信息变更', {
   '8a8ad094436d1fda0143890933f80218': {
     submitBefore: writeBack,
-    writes: ['changeSupplier', 'renameAccounts', 'changePurchasingTerms', 'changeCompanyTerms'],
+    elsewhere: {
+      changeSupplier: '供应商的名称、银行账户和付款条件',
+      renameAccounts: '供应商登录账号的名称',
+      changePurchasingTerms: '供应商在各公司的付款条件',
+      changeCompanyTerms: '供应商在各公司的付款条件',
+    },
   },
   '8a8ad094436d1fda01438909015f0201': {},
   '8a8ad094436d1fda01438909f9d8022f': {},

@@ -44,7 +44,8 @@ const writeBudgets = (page: Page) =>
 export default adjustment.workflow('8a8ad0de67a0b5170167a6a4ff342e56', '年度预算调整', {
   '8a8ad0de67a0b5170167a6db321d5a8f': {
     submitBefore: [needLiveBudgets, writeBudgets],
-    writes: [...Object.values(updates), 'addSupplement'],
+    writes: ['addSupplement'],
+    elsewhere: Object.fromEntries(Object.values(updates).map(name => [name, '部门、省区的本年度预算'])),
   },
   '8a8ad0de67a0b5170167a6dbcd435ad8': {},
   '8a8ad0de67a0b5170167bff287b90711': {},

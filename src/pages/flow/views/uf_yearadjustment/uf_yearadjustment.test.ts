@@ -54,6 +54,21 @@ it("has a province's supplement added once, at its latest value, also when the r
   }
 })
 
+it('leaves no supplement booked when it is returned after a refusal, and tells who must correct the budgets', async () => {
+  const backend = makeBackend(form)
+  onTestFinished(backend.close)
+  const supplement = () => backend.db.get('select groupover from uf_yearprovince_data order by rowid')!.groupover
+  const before = supplement()
+  const { page, told } = await openSample(backend, { table: form.table, layoutid }, (_, call) => call())
+  backend.trouble = endpoint => (endpoint === 'submitWorkflow' ? 'refuse' : undefined)
+  expect([await page.submission.submit('同意'), supplement() > before]).toEqual([false, true])
+  expect([await page.submission.back('金额有误'), told.at(-1)]).toEqual([
+    false,
+    expect.stringMatching(/请联系相关人员更正：\n.*本年度预算$/),
+  ])
+  expect([await page.submission.back('金额有误'), supplement()]).toEqual([true, before])
+})
+
 it('sends the rows of known types in one call, and submits nothing when that fails', async () => {
   const uf_yearadjustment_zb = ['ft', '', 'yx', 'other', 'hq'].map((types, n) => ({ id: `row${n}`, types, totaolamount: '1' }))
   const endpoints = { updateTableRecordListBySqls: () => undefined }
