@@ -82,8 +82,8 @@ const closeUnused = ({ formData, edit }: LinesPage) => edit(openColumns, !!formD
 
 /**
  * Takes over the payee's bank data, the account number first; when they changed, the approver hears of it and the line is made anew from them.
- * What the payee's record lacks is emptied, so that nothing stays of an earlier account. Lines of an earlier round follow what the applicant
- * has corrected since; who has split the payment splits another amount himself.
+ * What the payee's record lacks is emptied, so that nothing stays of an earlier account. Lines that pay another, or that were made before a
+ * return, follow the request; who has split the payment splits another amount himself.
  */
 export async function refreshAccount<K extends string, D extends Record<K | 'banknumber', string>>(
   page: LinesPage & { formData: D },
@@ -95,17 +95,20 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
   const { formData, returned, rows, toast } = page
   const payee = found && (Object.fromEntries(keys.map(key => [key, found[key] ?? ''])) as Record<K | 'banknumber', string>)
   const changed = !!payee && (payee[keys[0]] !== formData[keys[0]] || payee.banknumber !== formData.banknumber)
-  const line = formData.bcdltype ? await makeLine({ ...formData, ...payee }) : undefined
-  const lines = line ? rows('uf_bcdl_payinfo') : []
+  const data = { ...formData, ...payee }
+  const account = data[keys[0]]
+  const lines = formData.bcdltype && account ? rows('uf_bcdl_payinfo') : []
+  const payAnother = lines.some(({ bankaccount }) => bankaccount && bankaccount !== account)
+  const line = formData.bcdltype && (changed || payAnother || returned) ? await makeLine(data) : undefined
   const follows = returned && lines.length === 1 ? ([...given, 'paymoney'] as const) : given
-  const outdated = lines.filter(row => follows.some(key => (returned || row[key]) && row[key] !== line![key]))
+  const outdated = line ? lines.filter(row => follows.some(key => row[key] !== line[key])) : []
 
   if (changed) toast(words.changed)
   else if (outdated.length) toast('付款明细已按申请更新，请核对')
   else if (payee) toast(words.unchanged)
   Object.assign(formData, payee)
   if (line && changed) setLine(page, line)
-  else if (line) for (const row of outdated) Object.assign(row, pick(line, 'ispublic_name', ...follows))
+  else for (const row of outdated) Object.assign(row, pick(line!, 'ispublic_name', ...follows))
   emptyUnused(page)
 }
 
@@ -115,8 +118,8 @@ export const checkAccount =
   async (page: P) => {
     const { formData, refuseIf } = page
     const asked = formData.bcdltype && ask(page)
-    const [payee] = asked ? await onRefusalOnly(asked, [formData]) : [formData]
-    refuseIf(payee?.[key] !== formData[key], '收款人的银行账号未找到或已变更，请核对收款人并重新打开流程')
+    const accounts = asked ? await onRefusalOnly(asked, [formData]) : [formData]
+    refuseIf(!accounts.some(account => account[key] === formData[key]), '未能核实收款人的银行账号，请核对后重新打开流程，或登录电脑端办理')
   }
 
 /** The lines name the cash item that the approver chooses; without one, the form's usual one is taken, also on opening. */

@@ -63,7 +63,8 @@ const makeLine = async (page: Page, formData = page.formData) => ({
 const account = ['bankno', 'banknumber', 'cardholder', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
 /** Reads the payee's bank data again. */
 async function loadpayeeinfo(page: Page) {
-  const { formData, find } = page
+  const { formData, returned, find } = page
+  if (!formData.supplierno && !returned) return
   const [payee] = formData.supplierno ? await onRefusalOnly(find.payee(formData.supplierno), []) : []
   const words = { changed: '请注意,卡号已更新', unchanged: '你好,卡号未更改' }
   await refreshAccount(page, payee, account, words, data => makeLine(page, data))

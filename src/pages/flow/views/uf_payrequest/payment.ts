@@ -54,7 +54,8 @@ export const makeLine =
 
 /** Reads the payee's bank data again. */
 export const refreshPayee = (kind: Kind) => async (page: Page) => {
-  const { formData, find } = page
+  const { formData, returned, find } = page
+  if (!formData.selectpayee && !returned) return
   const [payee] = formData.selectpayee ? await onRefusalOnly(find.payee(formData.selectpayee), []) : []
   const words = { changed: '请注意，卡号、开户行已更新！', unchanged: '你好，卡号、开户行未更改！' }
   await refreshAccount(page, payee, accountKeys, words, data => makeLine(kind)(page, data))

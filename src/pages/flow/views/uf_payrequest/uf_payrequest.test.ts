@@ -94,7 +94,7 @@ it.each([donation, finance])('pays what a corrected request names, and asks abou
 it('pays nobody whose account is not found, or has changed meanwhile', async () => {
   let found = payees.unknown
   const { submit, said } = await open(donation, {}, undefined, { payee: () => found })
-  const refusal = '收款人的银行账号未找到或已变更，请核对收款人并重新打开流程'
+  const refusal = '未能核实收款人的银行账号，请核对后重新打开流程，或登录电脑端办理'
   expect([await submit(), said]).toEqual([false, [refusal]])
   found = [{ bankaccount: '6229' }]
   expect([await submit(), said]).toEqual([false, [refusal, refusal]])
