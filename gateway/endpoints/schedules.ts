@@ -87,8 +87,10 @@ const saveScheduleinfo: Endpoint = (body, { db, user }) => {
   const begdate = String(body.begdate)
   if (!/^\d{4}-\d\d-\d\d$/.test(begdate)) throw new Refusal('请选择日程日期')
   if (isClosed(begdate)) throw new Refusal(`只能填写或修改最近${daysOpen}天以来的日程`)
-  const texts = Object.fromEntries(plan.map(key => [key, String(body[key] ?? '')]))
-  db.insert('schedule', [{ id: idFrom('schedule', user.id, begdate), creator: user.id, begdate, ...texts }], 'or replace')
+  const stands = db.get<Record<string, string>>('select * from schedule where creator = ? and begdate = ?', user.id, begdate)
+  const texts = Object.fromEntries(plan.map(key => [key, String(body[key] ?? stands?.[key] ?? '')]))
+  const id = stands?.id ?? idFrom('schedule', user.id, begdate)
+  db.insert('schedule', [{ id, creator: user.id, begdate, ...texts }], 'or replace')
 }
 
 export const schedules: Endpoints = {

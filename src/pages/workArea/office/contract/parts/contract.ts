@@ -1,14 +1,16 @@
-import type { ApprovalRecord, Decided } from '@/components/flow-container/approval'
+import type { ApprovalRecord, ApproveParams, Decided } from '@/components/flow-container/approval'
 import { loaded } from '@/components/loaded/loaded'
 import { appConfig } from '@/config'
 import { BOSS_HUMRES_ID } from '@/config/constants'
 import { bossOpinion } from '@/config/office'
+import { inShort } from '@/flow/opened/view'
 import { closePage, notify, toast, usePage } from '@/runtime'
 import { useUser } from '@/store/user'
+import { alert } from '@/utils/common'
 import { confirmHandled } from '@/utils/handled'
 import { dataOf } from '@/utils/replies'
 import { officeApi } from '@/utils/officeApi'
-import { request } from '@/utils/request'
+import { request, withdrawFailure } from '@/utils/request'
 import { itemsToRead } from '../../parts/itemsToRead'
 
 export const contractItems = itemsToRead(
@@ -38,7 +40,7 @@ const decisions = { submit: '提交', backFlow: '退回' }
 /** Pictures on the download server take the full width. */
 const replaceHtmlImgPath = (markup?: string) => markup?.replaceAll('src="/', `style='width:100%' src="/`)
 
-const getApproveNode: Decided['load'] = async params => {
+const getApproveNode = async (params: ApproveParams) => {
   type Row = ApprovalRecord & { foperatedate: string }
   const { code, data } = await request<Row[]>(officeApi.getContractApproveRecordsById, params, { showLoading: false })
   if (code !== 200) return
@@ -55,18 +57,46 @@ async function getDetails(htcano: string) {
   return { ...record, contractAttach: files.map(({ name }) => name), contractAttachFileList: files }
 }
 
+const isOwn = ({ foperateid }: ApprovalRecord) => foperateid === useUser().userInfo.id
+const signOf = ({ logtypename, foperatedatetime, fremark }: ApprovalRecord) => [logtypename, foperatedatetime, fremark].join('|')
+
 /** One contract of the contract system, as the approval panel decides it. */
 export function useContract(htcano: string) {
   const page = usePage()
   const details = loaded(() => getDetails(htcano))
 
+  /** The user's own records when the page first had them: what has come since tells what became of his decision. */
+  let known: ApprovalRecord[] | undefined
+  async function load(params: ApproveParams) {
+    const approvals = await getApproveNode(params)
+    if (approvals) known ??= approvals.records?.filter(isOwn) ?? []
+    return approvals
+  }
+  async function ownSince(): Promise<ApprovalRecord[] | undefined> {
+    const records = (await getApproveNode({ htcano }).catch(() => undefined))?.records
+    return records?.filter(record => isOwn(record) && !known?.some(other => signOf(other) === signOf(record)))
+  }
+
+  /** Decisions without an answer: a slow server may still take one of them, and then no other. */
+  const unanswered: string[] = []
+  /** True when the answer says that it took this decision. Of every other one the user is told what is on record. */
   async function decide(handle: keyof typeof decisions, remark: string) {
+    const decision = `${handle} ${remark}`
     const reply = await request(officeApi.saveLeaderApprove, { htcano, remark, type: decisions[handle] }).catch(() => undefined)
-    if (reply?.code !== 200) return false
-    confirmHandled(handle)
+    const isTaken = reply?.code === 200
+    const isSure = isTaken && unanswered.every(other => other === decision)
+    if (isSure) confirmHandled(handle)
+    else {
+      if (!reply) unanswered.push(decision)
+      const records = await ownSince()
+      if (!isTaken && !(known && records?.length)) return false
+      withdrawFailure()
+      const words = records?.map(({ foperatename, logtypename, fremark }) => `${foperatename} ${logtypename}：${inShort(fremark)}`)
+      void alert(words?.length ? ['该合同已经办理：', ...words].join('\n') : '该合同已经办理，办理结果请在合同系统中查看')
+    }
     notify('contractSub', { requestid: htcano })
     closePage(page)
-    return true
+    return isSure
   }
 
   async function submit(opinion: string) {
@@ -77,7 +107,7 @@ export function useContract(htcano: string) {
 
   const decided: Decided = {
     submit,
-    load: getApproveNode,
+    load,
     back: opinion => decide('backFlow', opinion),
     opinions: useUser().userInfo.id === BOSS_HUMRES_ID ? bossOpinion : undefined,
     alwaysShown: 7,

@@ -40,7 +40,9 @@ export function scheduleEntry() {
       toast('请至少填写一项日程')
       return false
     }
-    const saved = await send(officeApi.saveScheduleinfo, { ...formData })
+    // What he has written elsewhere meanwhile stays.
+    const changes = Object.fromEntries(keys.filter(key => formData[key] !== stored.value![key]).map(key => [key, formData[key]]))
+    const saved = await send(officeApi.saveScheduleinfo, { begdate: formData.begdate, ...changes })
     if (saved) notify('scheduleSaved')
     return saved
   }

@@ -67,8 +67,9 @@ test("another day's schedule is not written over before it has shown, and what w
   await timeChange()
   backend.trouble = undefined
   expect(await save()).toBe(false)
+  await ask('saveScheduleinfo', { begdate, ework: '与客户电话会议' })
   expect(await save()).toBe(true)
-  expect(await ask('getMyScheduleByDate', { begdate })).toEqual({ ...before, summary: '盘点完成' })
+  expect(await ask('getMyScheduleByDate', { begdate })).toEqual({ ...before, summary: '盘点完成', ework: '与客户电话会议' })
 })
 
 test('a day of which the server has nothing can be written', async () => {
