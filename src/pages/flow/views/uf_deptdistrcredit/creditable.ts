@@ -30,7 +30,9 @@ function prepareRows({ formData, rows, edit, returned }: Page, { decides, emptyA
     if (fresh || ((isFinal || returned) && !own)) row.spsxed = row.sqsxze || (emptyAsZero ? '0' : '')
     if (own && !isFinal) formData.ratifycreditamount = fixed(row.spsxed, 2)
   }
-  formData.spsed = lines.map(row => row.spsxed)
+  // Applied for anew, a row may be approved higher than before.
+  const isAnew = returned && decides === 'ratifycreditamount'
+  formData.spsed = lines.map(({ spsxed, sqsxze }) => (isAnew && num(sqsxze) > num(spsxed) ? sqsxze : spsxed))
   formData.spsxedhj = fixed(sum(lines, 'spsxed'), 2)
 }
 

@@ -34,7 +34,7 @@ export const form = defineForm('uf_deptdistrcredit', {
     ksxje: field.money('可授信金额'),
     cgjyed: field.money('可授信余额'),
   }),
-  /** What each row was approved at when this node opened. */
+  /** What each row was approved at when this node opened: it may go no higher. */
   spsed: field.memo<string[]>(),
   depththj: field.number('合同量合计'),
   ksxzje: field.money('可授信总金额'),

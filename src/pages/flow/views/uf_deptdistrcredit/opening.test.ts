@@ -169,6 +169,29 @@ describe('the rows of the divisions', () => {
     expect(cells).toMatchObject([{ id: 'r1' }, { spsxed: '80' }, { id: 'r2' }, { spsxed: '200' }])
   })
 
+  it('may be approved higher than before when the request has come back for more, and those of others follow what they apply for', async () => {
+    const records = [{ fnodename: '复核', foperateid: 'other', foperatename: '李四', logtypename: '退回', fremark: '请更正' }]
+    const { formData, edit, submit } = await open(
+      '09f5',
+      { ratifycreditamount: 50 },
+      {
+        tables: {
+          uf_sxxmzmxlszx: [
+            { id: 'r1', dept: 'own', sqsxze: 100, spsxed: 50 },
+            { id: 'r2', dept: 'other', sqsxze: 200, spsxed: 70 },
+          ],
+        },
+        endpoints: { getFlowApproveRecords: () => ({ records }) },
+      },
+    )
+    const [own, other] = formData.uf_sxxmzmxlszx
+    expect([own.spsxed, other.spsxed]).toEqual(['50', '200'])
+    await edit({ spsxed: '101' }, own)
+    expect(await submit()).toBe(false)
+    await edit({ spsxed: '100' }, own)
+    expect(await submit()).toBe(true)
+  })
+
   it('keep what is stored when the server refuses to tell', async () => {
     const stored = { ksxzje: '900', overdueamount: '7', creditmaxtime: '90天' }
     const { formData, submit } = await withRows('094d', [90, 150], stored, {

@@ -30,7 +30,6 @@ export default fundApplication
     // The last scoring, from which the amount follows.
     '8a8ad09448f76bc801491cddfa260938': {
       ...scoring('bz', 'mini'),
-      remove: ['uf_fundscore', 'uf_fundscore2', 'uf_fundscore3'],
       doAfterGetData: [firstFun, dosum],
       watchers: {
         'uf_fundscore.bzplacescore': totalOfFirstTable,

@@ -56,4 +56,4 @@ export function dosum(page: Page) {
   page.formData.realitymoney = isClear ? times(page.formData.rentamount, score, '0.01') : ''
 }
 
-export const needSupport = given('realitymoney', '评分有多行且总分不一致，无法计算支持金额，请只保留一行')
+export const needSupport = given('realitymoney', '评分有多行且总分不一致，无法计算支持金额，请核对评分')

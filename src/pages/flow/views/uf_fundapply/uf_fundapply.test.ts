@@ -70,15 +70,15 @@ it.each([
   expect([await submit(), formData.realitymoney]).toEqual([true, realitymoney])
 })
 
-it('grants nothing by rows that differ, until one of them is taken away', async () => {
+it('grants nothing by rows that differ, until they agree', async () => {
   const first = tables.uf_fundscore[0]!
   const added = { ...first, id: 'added', bzplacescore: '10', bztotalscore: '65' }
-  const { page, submit, said, formData } = await openLayout(form, headOffice, {
+  const { edit, submit, said, formData } = await openLayout(form, headOffice, {
     main: { rentamount: '12000', realitymoney: '10200' },
     tables: { uf_fundscore: [first, added] },
   })
   expect([formData.realitymoney, await submit(), said.length]).toEqual(['', false, 1])
-  await page.removeRow('uf_fundscore', formData.uf_fundscore[1])
+  await edit({ bzplacescore: '35' }, formData.uf_fundscore[1])
   expect([formData.realitymoney, await submit()]).toEqual(['10200', true])
 })
 
