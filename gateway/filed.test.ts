@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { expect, test } from 'vitest'
-import { today } from '../src/flow/definition/values'
+import { today } from '../src/utils/dates'
 import { makeBackend } from './direct'
 import { inDays } from './sample'
 

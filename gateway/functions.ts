@@ -1,4 +1,4 @@
-import { today } from '../src/flow/definition/values'
+import { today } from '../src/utils/dates'
 import type { Database } from './database'
 
 const day = (date: string) => new Date(`${date.slice(0, 10)}T00:00`)

@@ -1,4 +1,4 @@
-import { daysAfter, today } from '../src/flow/definition/values'
+import { daysAfter, today } from '../src/utils/dates'
 import type { Table } from './table'
 
 type Row = Record<string, string | number>

@@ -1,4 +1,4 @@
-import { now } from '../src/flow/definition/values'
+import { now } from '../src/utils/dates'
 import { type Person, Refusal } from './call'
 import { newId } from './accounts/cipher'
 import type { Database } from './database'

@@ -1,4 +1,4 @@
-import { now } from '../../src/flow/definition/values'
+import { now } from '../../src/utils/dates'
 import type { Call, Person } from '../call'
 import { newId, readToken } from './cipher'
 import type { Database } from '../database'

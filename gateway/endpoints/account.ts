@@ -1,5 +1,5 @@
 import type { UserInfo } from '../../src/utils/replies'
-import { now } from '../../src/flow/definition/values'
+import { now } from '../../src/utils/dates'
 import { type Call, type Endpoints, Refusal } from '../call'
 import { readSecret } from '../accounts/cipher'
 import { isPasswordOf, storedPassword } from '../accounts/passwords'

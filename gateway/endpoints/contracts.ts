@@ -1,4 +1,4 @@
-import { now } from '../../src/flow/definition/values'
+import { now } from '../../src/utils/dates'
 import { asMarkup } from '../../src/utils/markup'
 import { type Call, type Endpoint, type Endpoints, Refusal } from '../call'
 import { pageOf } from '../paging'

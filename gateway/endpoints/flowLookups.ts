@@ -1,6 +1,6 @@
 import { own } from '../../src/utils/own'
 import { request as requestField } from '../../src/flow/definition/kinds'
-import { now, today } from '../../src/flow/definition/values'
+import { now, today } from '../../src/utils/dates'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Database, Record_ } from '../database'
 import { forms } from '../forms'

@@ -1,6 +1,6 @@
 import { icons } from '../../src/config/icons'
 import { noticeModules, toolColors, toolGlyphs } from '../../src/config/tools'
-import { now } from '../../src/flow/definition/values'
+import { now } from '../../src/utils/dates'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Record_ } from '../database'
 import { systemOf } from '../sites/systemPage'

@@ -1,4 +1,4 @@
-import { now } from '../../src/flow/definition/values'
+import { now } from '../../src/utils/dates'
 import { type Endpoint, type Endpoints, Refusal } from '../call'
 import { readFiled } from '../filed'
 import { provedPhone } from './account'

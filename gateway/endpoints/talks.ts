@@ -1,5 +1,5 @@
 import { recruitmentSeries, timeSlots } from '../../src/config/talks'
-import { today } from '../../src/flow/definition/values'
+import { today } from '../../src/utils/dates'
 import { asMarkup } from '../../src/utils/markup'
 import { type Call, type Endpoint, type Endpoints, Refusal } from '../call'
 import { readFiled } from '../filed'

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { now } from '../../src/flow/definition/values'
+import { now } from '../../src/utils/dates'
 
 /** The same number for the same words: sample data look mixed and are the same each time. */
 export function numberFrom(...words: (string | number)[]): number {

@@ -1,7 +1,7 @@
 import { type Field, yesNoLists } from '../../src/flow/definition/fields'
 import { isChoice } from '../../src/flow/definition/items'
 import { centre, department, people, person, post, request } from '../../src/flow/definition/kinds'
-import { today } from '../../src/flow/definition/values'
+import { today } from '../../src/utils/dates'
 import type { Database } from '../database'
 import { nameOf } from '../tables/companyPeople'
 import { idFrom } from './chance'

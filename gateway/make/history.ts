@@ -1,4 +1,4 @@
-import { now } from '../../src/flow/definition/values'
+import { now } from '../../src/utils/dates'
 import { logTypes } from '../workflow'
 import { idFrom, moment, numberFrom, oneOf } from './chance'
 import type { Node, Workflow } from './workflows'

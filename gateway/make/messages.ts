@@ -1,4 +1,4 @@
-import { now } from '../../src/flow/definition/values'
+import { now } from '../../src/utils/dates'
 import type { Database } from '../database'
 import { signatures, systemMessages } from '../tables/systemMessages'
 import { idFrom } from './chance'

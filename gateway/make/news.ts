@@ -1,5 +1,4 @@
-import { daysAfter } from '../../src/flow/definition/values'
-import { formatDate } from '../../src/utils/dates'
+import { daysAfter, formatDate } from '../../src/utils/dates'
 import type { Database } from '../database'
 import type { ArticleText } from '../tables/articleType'
 import { culture, latest, market, reports } from '../tables/companyNews'

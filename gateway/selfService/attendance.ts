@@ -1,5 +1,5 @@
-import { daysAfter, num, today } from '../../src/flow/definition/values'
-import { toDate } from '../../src/utils/dates'
+import { num } from '../../src/flow/definition/values'
+import { daysAfter, toDate, today } from '../../src/utils/dates'
 import { type Call, type Endpoints, Refusal } from '../call'
 import type { Record_ } from '../database'
 import { numberFrom } from '../make/chance'

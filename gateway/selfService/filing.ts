@@ -1,4 +1,4 @@
-import { now } from '../../src/flow/definition/values'
+import { now } from '../../src/utils/dates'
 import { type Call, type Endpoint, type Person, Refusal } from '../call'
 import type { Database, Record_ } from '../database'
 import { readFiled } from '../filed'

@@ -1,4 +1,4 @@
-import { today } from '../../src/flow/definition/values'
+import { today } from '../../src/utils/dates'
 import { type Endpoint, type Endpoints, Refusal } from '../call'
 import { flowLookups } from '../endpoints/flowLookups'
 import { attendance } from './attendance'

@@ -1,6 +1,6 @@
 import type { Settings } from '../../scripts/settings.mjs'
 import { bookList, type Platform } from '../../src/config/travel'
-import { today } from '../../src/flow/definition/values'
+import { today } from '../../src/utils/dates'
 import { makeToken, readToken } from '../accounts/cipher'
 import type { Call, Endpoint, Endpoints } from '../call'
 import type { Database } from '../database'

@@ -22,9 +22,22 @@ export function formatDate(time: number | string | Date, pattern: string): strin
   return text
 }
 
-/** The date so many days back. */
-export function InitDateTime(days: number): string {
-  const date = new Date()
-  date.setDate(date.getDate() - days)
-  return formatDate(date, 'yyyy-MM-dd')
+export const today = (at = new Date()) => formatDate(at, 'yyyy-MM-dd')
+export const now = (at = new Date()) => formatDate(at, 'yyyy-MM-dd hh:mm:ss')
+
+/** The date so many days later; '' when one of the two is missing. */
+export function daysAfter(date: string, days: number) {
+  const [year, month, day] = date.slice(0, 10).split('-').map(Number) as [number, number, number]
+  const at = new Date(year, month - 1, day + days)
+  return isNaN(at.getTime()) ? '' : today(at)
 }
+/** Whole days from one date to another; no number when one is missing, so that no comparison holds. */
+export const daysBetween = (from: string, to: string) => Math.trunc((onTheClock(to) - onTheClock(from)) / 86_400_000)
+/** Read without a time zone, so that every day has 24 hours. */
+export function onTheClock(date: string) {
+  const [year = NaN, month = NaN, day = NaN, ...time] = date.match(/\d+/g)?.map(Number) ?? []
+  return Date.UTC(year, month - 1, day, ...time.slice(0, 3))
+}
+
+/** The date so many days back. */
+export const InitDateTime = (days: number) => daysAfter(today(), -days)

@@ -1,4 +1,4 @@
-import { daysAfter, today } from '../../../src/flow/definition/values'
+import { daysAfter, today } from '../../../src/utils/dates'
 import type { Story } from './story'
 
 /** How many days the matter lasts, the first and the last among them. */

@@ -1,5 +1,6 @@
-import { field, today } from '@/flow'
+import { field } from '@/flow'
 import { useUser } from '@/store/user'
+import { today } from '@/utils/dates'
 import { readOnly, required } from './entries'
 
 /** What most requests begin with. */

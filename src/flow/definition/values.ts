@@ -1,6 +1,8 @@
 import Big from 'big.js'
-import { formatDate } from '../../utils/dates'
 import { yesNoLists } from './fields'
+
+/** Forms compute with dates, too. */
+export { daysAfter, daysBetween, now, onTheClock, today } from '../../utils/dates'
 
 type Text = string | number | undefined | null
 
@@ -25,20 +27,3 @@ export const rounded = (text: Text, decimals: number) => plus(fixed(text, decima
 
 export const isYes = (id: string) => Object.values(yesNoLists).some(list => list.yes === id)
 export const isNo = (id: string) => Object.values(yesNoLists).some(list => list.no === id)
-
-export const today = (at = new Date()) => formatDate(at, 'yyyy-MM-dd')
-export const now = (at = new Date()) => formatDate(at, 'yyyy-MM-dd hh:mm:ss')
-
-/** The date so many days later; '' when one of the two is missing. */
-export function daysAfter(date: string, days: number) {
-  const [year, month, day] = date.slice(0, 10).split('-').map(Number) as [number, number, number]
-  const at = new Date(year, month - 1, day + days)
-  return isNaN(at.getTime()) ? '' : today(at)
-}
-/** Whole days from one date to another; no number when one is missing, so that no comparison holds. */
-export const daysBetween = (from: string, to: string) => Math.trunc((onTheClock(to) - onTheClock(from)) / 86_400_000)
-/** Read without a time zone, so that every day has 24 hours. */
-export function onTheClock(date: string) {
-  const [year = NaN, month = NaN, day = NaN, ...time] = date.match(/\d+/g)?.map(Number) ?? []
-  return Date.UTC(year, month - 1, day, ...time.slice(0, 3))
-}

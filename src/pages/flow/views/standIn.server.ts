@@ -4,7 +4,7 @@ import { FormPage } from '@/flow/opened/form-page'
 import { type Item, isChoice, offeredBy } from '@/flow/definition/items'
 import type { Values } from '@/flow/records'
 import { faultOf } from '@/flow/sending/validate'
-import { today } from '@/flow/definition/values'
+import { today } from '@/utils/dates'
 
 /* What the tests over all layouts share. A new form takes part by itself. */
 export const layouts = [...forms.values()].flatMap(form => form.layoutids.map(layoutid => ({ table: form.table, layoutid })))

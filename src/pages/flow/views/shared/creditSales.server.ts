@@ -1,6 +1,6 @@
 import { inDays } from '@gateway/sample'
 import { unitId } from '@gateway/tables/company'
-import { today } from '../../../../flow/definition/values'
+import { today } from '../../../../utils/dates'
 import { creditTypes, organisedBy, saleTypes } from './creditSales'
 import { customer, division } from './customerAccounts.server'
 

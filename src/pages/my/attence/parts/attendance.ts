@@ -1,7 +1,7 @@
 import { computed, reactive, ref, shallowRef, watch } from 'vue'
+import { today } from '@/utils/dates'
 import { rowsOf } from '@/utils/replies'
 import { selfServiceApi } from '@/utils/selfServiceApi'
-import { today } from '@/flow/definition/values'
 import { request } from '@/utils/request'
 
 /** A month's totals by their keys, and its abnormal days. */

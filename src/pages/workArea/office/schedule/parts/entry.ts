@@ -1,6 +1,6 @@
 import { reactive, ref } from 'vue'
-import { today } from '@/flow/definition/values'
 import { notify, toast } from '@/runtime'
+import { today } from '@/utils/dates'
 import { officeApi } from '@/utils/officeApi'
 import { request } from '@/utils/request'
 import { type Plan, planLabels, send } from './schedule'
