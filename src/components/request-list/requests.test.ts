@@ -25,13 +25,16 @@ const server = vi.hoisted(() => ({
   rows: [] as { requestid: string }[],
   sent: [] as any[],
   trouble: '',
+  /** It sends null for a list. */
+  isSilent: false,
   checked: (list: object[]) => list,
 }))
 vi.mock('@/utils/request', async original => {
   const real = await original<object>()
   const gone = (ids: string[]) => (server.rows = server.rows.filter(({ requestid }) => !ids.includes(requestid)))
   const endpoints: Record<string, (body: any) => unknown> = {
-    getApprovalTodoList: ({ current, size }) => server.rows.slice((current - 1) * size, current * size).map(row => ({ ...row })),
+    getApprovalTodoList: ({ current, size }) =>
+      server.isSilent ? null : server.rows.slice((current - 1) * size, current * size).map(row => ({ ...row })),
     getPersonalTodoWorkflowNumList: () => [
       { workflowid: 'a', workflowname: '甲', workflownum: 2 },
       { workflowid: 'b', workflowname: '乙', workflownum: 5 },
@@ -58,9 +61,10 @@ beforeEach(() => {
     rows: Array.from({ length: 32 }, (_, n) => ({ requestid: String(n), requestname: `流程${n}` })),
     sent: [],
     trouble: '',
+    isSilent: false,
     checked: (list: object[]) => list,
   })
-  Object.assign(said, { banners: [], confirm: true })
+  Object.assign(said, { banners: [], confirm: true, listed: [] })
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
 })
 afterEach(() => vi.useRealTimers())
@@ -169,12 +173,14 @@ test.each([
   ['dropBefore', true],
   // It was done all the same.
   ['dropAfter', false],
-])('after a submission that ended in "%s" the list tells the truth', async (trouble, stays) => {
+  // Nobody can tell.
+  ['dropAfter', true, 'silent'],
+])('after a submission that ended in "%s" the list tells the truth', async (trouble, stays, list = '') => {
   const { slideClick, row, ids, leave } = await open()
-  server.trouble = trouble
+  Object.assign(server, { trouble, isSilent: !!list })
   await slideClick(row(2))
   expect(ids().includes(2)).toBe(stays)
-  expect([said.banners.length, leave()]).toEqual(stays ? [0, 0] : [1, 1])
+  expect([said.banners, said.listed, leave()]).toEqual(stays ? [[], [], 0] : [[], ['流程2'], 1])
 })
 
 test('a batch holds the ticked requests that may be submitted', async () => {
@@ -208,13 +214,13 @@ test('a batch holds the ticked requests that may be submitted', async () => {
 })
 
 test.each([
-  ['refuse', ['2', '6'], ['流程2', '流程6'], []],
-  ['refuse', ['0', '2', '4', '6'], ['流程0', '流程2', '流程4', '流程6'], []],
+  ['refuse', ['2', '6'], ['流程2', '流程6']],
+  ['refuse', ['0', '2', '4', '6'], ['流程0', '流程2', '流程4', '流程6']],
   // Only part of it was done before the answer was lost.
-  ['dropBefore', ['0'], ['流程0'], []],
-  ['dropBefore', ['0', '2', '4', '6'], [], ['提交完成！']],
-  ['refuse', [], [], []],
-])('a batch that ended in "%s" while %j left the list names them, and keeps the others ticked', async (trouble, left, named, confirmed) => {
+  ['dropBefore', ['0'], ['流程0']],
+  ['dropBefore', ['0', '2', '4', '6'], ['流程0', '流程2', '流程4', '流程6']],
+  ['refuse', [], []],
+])('a batch that ended in "%s" while %j left the list names them, and keeps the others ticked', async (trouble, left, named) => {
   const { batchSub, isBatchSub, row, ids, list } = await open()
   isBatchSub.value = true
   await nextTick()
@@ -227,9 +233,7 @@ test.each([
   said.listed = []
   await batch
   await flushPromises()
-  expect(said.banners.map(([words]) => words)).toEqual(confirmed)
-  if (confirmed.length) return
-  expect(said.listed).toEqual(named)
+  expect([said.banners, said.listed]).toEqual([[], named])
   expect(ids().filter(id => row(id).check)).toEqual(ticked.filter(id => !left.includes(String(id))))
   expect(list.rows.some(({ requestid }) => left.includes(requestid))).toBe(false)
 })

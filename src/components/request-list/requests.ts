@@ -75,9 +75,14 @@ export function requests({ type, workflowids }: RequestsOf) {
     type: '1',
   })
   const hasLeft = async (row: RequestRow) =>
-    !(await stillWaits(row, async question => rowsOf<RequestRow>(await request(api.getApprovalTodoList, question, { showLoading: false }))))
+    !(await stillWaits(row, async question =>
+      dataOf(await request<RequestRow[]>(api.getApprovalTodoList, question, { showLoading: false })),
+    ))
   let submitting = false
-  /** Submits these, one call at a time. Only the to-do list tells what came of one without an answer, and whether others were quicker. */
+  /**
+   * Submits these, one call at a time; true when all have left him. Without an answer, or when others were quicker, the to-do list tells only
+   * that a request has gone, not by what.
+   */
   async function send(path: string, body: object, rows: RequestRow[]): Promise<boolean> {
     if (submitting) return false
     submitting = true
@@ -88,10 +93,10 @@ export function requests({ type, workflowids }: RequestsOf) {
       )
       const left = code === 200 ? rows.map(() => true) : await Promise.all(rows.map(hasLeft)).catch(() => [])
       const gone = rows.filter((_, n) => left[n])
-      const done = gone.length === rows.length && (code === 200 || !code)
+      const done = gone.length === rows.length
       list.remove(...gone.map(({ requestid }) => requestid))
       if (gone.length) recount()
-      if (done) confirmHandled()
+      if (code === 200) confirmHandled()
       else if (gone.length) void dialog({ message: '以下流程已不在您的待办中：', entries: gone.map(({ requestname }) => requestname) })
       // What may be submitted unopened can have changed, too.
       if (!done) void getCanSubmitState(rows.filter(row => !gone.includes(row))).catch(() => {})
