@@ -149,7 +149,7 @@ export class FormPage {
     // Rows that earlier attempts added are in no opening: what others did to them is done again with the rest.
     replay.enter(() => {
       for (const { table, id, key, before, now } of server.news) {
-        const row = server.isOurs(table, id) && withId(sheet.formData[table], id)
+        const row = server.saves.hasAdded(table, id) && withId(sheet.formData[table], id)
         if (!row) continue
         const field = key && fieldOf(key)
         if (!field) sheet.remove(table, row)
@@ -157,7 +157,7 @@ export class FormPage {
         else if ([before, now].some(stored => alike(row[field], stored![field]))) sheet.merge(row, { [key]: now![key] })
       }
     })
-    const idsOf = (table: string): string[] => sheet.rows(table).flatMap(({ id }) => (server.isOurs(table, id) ? id : []))
+    const idsOf = (table: string): string[] => sheet.rows(table).flatMap(({ id }) => (server.saves.hasAdded(table, id) ? id : []))
     const stored = sheet.tables.map(table => ({ table, ids: idsOf(table) }))
 
     const done = replay.after(async () => {

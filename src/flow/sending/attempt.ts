@@ -66,7 +66,7 @@ export class Attempt {
       if (changedata.length) await this.save(changedata)
       submission.savedEdits = this.edits
       // What a slow server had not stored when this attempt began may stand there by now.
-      this.isOutdated = server.unanswered && (await server.holdsMoreThan(changedata))
+      this.isOutdated = server.saves.unanswered && (await server.holdsMoreThan(changedata))
       if (this.isOutdated) throw new Failed('getBusinessInfo', true)
       this.stay()
       const { requestid, currentnode: currentNode } = page
@@ -260,7 +260,7 @@ export class Attempt {
       // Without a connection, there is time to ask until he tries again.
       if (!decisions.areAnswered && (await history.read())) return decisions.findRequest(this.decision.endpoint).catch(() => undefined)
     }
-    const [place] = await Promise.all([find(), server.expectsRows && server.learn().catch(() => {})])
+    const [place] = await Promise.all([find(), server.saves.expectRows && server.learn().catch(() => {})])
     if (place === 'gone' || place === 'elsewhere') return this.leave(place)
     throw end
   }
