@@ -32,6 +32,15 @@ it.each<[Node, object, object, object]>([
   expect(formData).toMatchObject({ ...totals, uf_assess_child: [becomes] })
 })
 
+it.each([
+  ['8', 0],
+  ['5', 1],
+])('asks after a return to look at a score of %s that earlier ones no longer give', async (rlpg, count) => {
+  const getFlowApproveRecords = () => ({ records: [{ foperatename: '李四', logtypename: '退回' }] })
+  const { said, formData } = await open('rlpg', [{ sljpg: 8, rlpg }], { endpoints: { getFlowApproveRecords } })
+  expect([said.length, formData.uf_assess_child[0].rlpg]).toEqual([count, rlpg])
+})
+
 it('carries no score over again that was deleted', async () => {
   const { edit, formData } = await open('rlpg', [{ sjpg: 5, sljpg: 5 }])
   const [row] = formData.uf_assess_child

@@ -12,8 +12,8 @@ export async function servicebelongWatch({ formData, setOptions, loadOptions, cl
   // By itself the field would offer the catalogue's areas.
   if (opening) setOptions('servicemodule', [])
   if (!formData.servicebelong) return
-  await onAnyFailure(loadOptions('servicemodule', formData.servicebelong), undefined)
   clear('servicemodule')
+  await onAnyFailure(loadOptions('servicemodule', formData.servicebelong), undefined)
 }
 
 /** What was told of the request's own entry stands until that is another, or may be one since a return. */
