@@ -19,9 +19,9 @@ export async function servicebelongWatch({ formData, setOptions, loadOptions, cl
 /** What was told of the request's own entry stands until that is another, or may be one since a return. */
 const stands = ({ opening, returned }: Page, value: string) => opening && !returned && !!value
 
-/** What no look-up tells after another choice, the approver enters. */
-function askIfMissing({ formData, edit, require }: Page, keys: readonly ('dealman' | 'acceptman' | 'approvallevel')[]) {
-  for (const flag of [edit, require]) flag(keys, !formData[keys[0]!])
+/** What no look-up tells after another choice, the approver enters. He may have done so by the time it answers. */
+function askUnless(isTold: boolean, { edit, require }: Page, keys: readonly ('dealman' | 'acceptman' | 'approvallevel')[]) {
+  for (const flag of [edit, require]) flag(keys, !isTold)
 }
 
 /** Whoever is deployed on the entry of the catalogue accepts and handles the request; with several, nobody is chosen. */
@@ -31,12 +31,10 @@ export async function getDealman(page: Page) {
   const entry = entryOf(page)
   const people = ['dealman', 'acceptman'] as const
   const asked = entry.includes('') ? '' : find.handler(...entry)
-  const [handler, another] = (await askAnew(page, people, asked, formData)) ?? []
-  if (handler && !another) {
-    const { id, objname } = handler
-    fill({ dealman: id, dealman_name: objname, acceptman: id, acceptman_name: objname })
-  }
-  if (!opening || returned) askIfMissing(page, people)
+  const handlers = (await askAnew(page, people, asked, formData)) ?? []
+  const [handler] = handlers.length === 1 ? handlers : []
+  if (handler) fill({ dealman: handler.id, dealman_name: handler.objname, acceptman: handler.id, acceptman_name: handler.objname })
+  if (!opening || returned) askUnless(!!handler, page, people)
 }
 
 export async function deriveApprovalLevel(page: Page) {
@@ -44,7 +42,7 @@ export async function deriveApprovalLevel(page: Page) {
   if (stands(page, formData.approvallevel)) return
   const [level] = (await askAnew(page, 'approvallevel', find.approvalLevel(formData.servicetype), formData)) ?? []
   if (level?.id) fill({ approvallevel: level.id, approvallevel_name: level.objname })
-  if (!opening || returned) askIfMissing(page, ['approvallevel'])
+  if (!opening || returned) askUnless(!!level?.id, page, ['approvallevel'])
 }
 
 /** One process of the company, or one core process, among the chosen is enough. */
