@@ -1,5 +1,5 @@
-import { fixed, plus, rounded, sum } from '../definition/values'
-import type { AnyForm, HasRows, Holds, Shared } from './needs'
+import { fixed, plus, sum } from '../definition/values'
+import type { HasRows, Holds, Shared } from './needs'
 
 /** The whole number at the start of a text; without one, 0. */
 export const whole = (text: string) => parseInt(text, 10) || 0
@@ -28,14 +28,3 @@ export const compute =
   <K extends string, O extends string>(key: K, operands: readonly O[], how: Arithmetic, decimals?: number): Shared<Holds<K | O>> =>
   ({ formData }) =>
     put(formData, key, how(...operands.map(operand => formData[operand])), decimals)
-
-/** A formula column, as the watcher of each operand's column: to four decimals at most. Stored rows stay until they are changed, or the request comes back. */
-export const formula =
-  <K extends string, O extends string>(
-    column: K,
-    operands: readonly O[],
-    how: Arithmetic,
-  ): NoInfer<(page: Pick<AnyForm, 'opening' | 'returned'>, row: Record<K | O, string>) => void> =>
-  ({ opening, returned }, row) => {
-    if (!opening || returned) put(row, column, rounded(how(...operands.map(operand => row[operand])), 4))
-  }

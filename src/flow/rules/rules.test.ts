@@ -9,7 +9,6 @@ import {
   defineForm,
   field,
   fillFrom,
-  formula,
   given,
   isYes,
   labelBy,
@@ -19,7 +18,6 @@ import {
   needRows,
   nodeOpinions,
   onRefusalOnly,
-  over,
   plus,
   refuseAnswers,
   refuseIfFound,
@@ -42,7 +40,7 @@ const fields = {
   total: field.number('合计'),
   fee: field.number('费用'),
   reviewer: field.person('审核人'),
-  lines: field.table('明细', { amount: field.number('金额'), count: field.number('数量'), price: field.number('单价') }),
+  lines: field.table('明细', { amount: field.number('金额'), count: field.number('数量') }),
 }
 type Trial = Layout<typeof fields>
 const open = (layout: Trial, script?: Parameters<typeof openLayout>[2]) =>
@@ -168,24 +166,21 @@ describe('filling', () => {
   })
 
   it('computes exactly, and saves nothing for a request that was only opened', async () => {
-    const price = formula('price', ['amount', 'count'], over)
     const { formData, edit, page } = await open(
       {
         watchers: {
-          'lines.count': price,
           lines: sumColumns('lines', { amount: 'total' }),
           total: compute('fee', ['total', 'total'], plus, 2),
         },
       },
       {
         main: { total: '0.30', fee: '0.60' },
-        tables: { lines: ['0.1', '0.2'].map(amount => ({ id: amount, amount, count: '1', price: '9' })) },
+        tables: { lines: ['0.1', '0.2'].map(amount => ({ id: amount, amount })) },
       },
     )
     expect(page.changes()).toEqual([])
-    await edit({ amount: '1', count: '3' }, formData.lines[0])
-    await edit({ count: '2' }, formData.lines[1])
-    expect(formData).toMatchObject({ total: '1.2', fee: '2.40', lines: [{ price: '0.3333' }, { price: '0.1' }] })
+    await edit({ amount: '1' }, formData.lines[0])
+    expect(formData).toMatchObject({ total: '1.2', fee: '2.40' })
   })
 })
 
@@ -221,6 +216,4 @@ export const misspelt: Trial[] = [
   { watch: currentReviewer('reviewer', 'level', 'higherLevel') },
   // @ts-expect-error
   { watch: fillFrom(({ find }) => find.unitOf('p'), 'objname') },
-  // @ts-expect-error
-  { watchers: { 'lines.count': formula('price', ['amounts'], plus) } },
 ]

@@ -22,8 +22,8 @@ interface Settings<Tab> {
   shorten(name: string, amount: number): string
   /** A distribution has come, or has failed to. */
   distributed(came: boolean): unknown
-  /** Reads a page of the list. */
-  load(body: object): Promise<Customer[]>
+  /** Reads a page of the list; `isWaitedFor` as it was asked for. */
+  load(body: object, isWaitedFor: boolean): Promise<Customer[]>
 }
 
 /** What both customer maps show of their place: its figures, its chart, and the list that the chart's rows filter. */
@@ -63,17 +63,19 @@ export function useCustomers<Tab extends ChartTab>({ place, tabs, shorten, distr
   const searchWord = ref('')
   /** Further pages belong to what was asked, not to what has been typed since. */
   let question: object | undefined
-  const list = paginator<Customer>(async (current, size) => (question ? load({ ...question, current, size }) : []), {
-    key: ({ id }) => id,
-    size: 10,
-  })
+  let isWaitedFor = false
+  const list = paginator<Customer>(
+    async (current, size) => (question ? load({ ...question, current, size }, isWaitedFor && current === 1) : []),
+    { key: ({ id }) => id, size: 10 },
+  )
   watch(
     () => list.rows,
     ([first]) => (place.view = positionOf(first) ?? place.view),
   )
 
-  /** Starts the list anew, and gives its question; none without a filter entry. */
-  function askList(body: object) {
+  /** Starts the list anew, and gives its question; none without a filter entry. Who `waits` for it sees so. */
+  function askList(body: object, waits = false) {
+    isWaitedFor = waits
     const entry = listType.value?.[curListIndex.value]
     question = entry && { ...body, ...place.user, code: entry.id, custName: searchWord.value.trim() }
     return { question, loaded: list.reset() }

@@ -52,8 +52,6 @@ export function useStatistics() {
   /** Ranks are read by the order and the number that came with the rows, not by those still on their way. */
   const listed = shallowRef<{ sort: Sort; customerTotalNum?: number; customerTypeName?: string }>({ sort: sort.value })
   let lastPage = 0
-  /** Another tab's list is waited for. */
-  let showLoading = false
 
   const customers = useCustomers<Tab>({
     place,
@@ -64,7 +62,7 @@ export function useStatistics() {
       drawnType = curChartType.value
       if (drawnType === 0 || !customers.listType) return listOfTab()
     },
-    async load(body) {
+    async load(body, showLoading) {
       const [mine, asked] = [++lastPage, { sort: sort.value, customerTypeName: listTab.value.name }]
       const found = dataOf(await request<Found>(api.getCustDataPageByNew, body, { showLoading }))
       if (mine === lastPage) listed.value = { ...asked, customerTotalNum: Number(found?.total ?? 0) }
@@ -97,28 +95,27 @@ export function useStatistics() {
     else askMarkers()
   }
 
-  function search() {
+  function askList(waits = false) {
     const { codeType: type, filterType } = listTab.value
     const { sortType, sortRule } = sort.value
-    return customers.askList({ ...place.codes, type, filterType, sortType, sortRule }).loaded
+    return customers.askList({ ...place.codes, type, filterType, sortType, sortRule }, waits).loaded
   }
+  const search = () => askList()
   function chooseFilter(index: number) {
     customers.curListIndex = index
-    return search()
+    return askList()
   }
-  function listOfTab() {
+  function listOfTab(waits = false) {
     listTab.value = customers.curTab
     customers.listType = [everybody, ...customers.shares]
-    return chooseFilter(0)
+    customers.curListIndex = 0
+    return askList(waits)
   }
   async function chooseTab(key: string) {
     customers.chosenTab = key
     if (curChartType.value !== 0 || !customers.distribution) return
     customers.searchWord = ''
-    showLoading = true
-    const loaded = listOfTab()
-    showLoading = false
-    await loaded
+    await listOfTab(true)
   }
   /** A slice filters the list, as long as that belongs to the chart's tab. */
   function chooseShare(index: number) {
