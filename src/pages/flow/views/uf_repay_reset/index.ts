@@ -41,15 +41,18 @@ async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page
     flownamecode: 'ZFK11',
     flowname: '重新付款并冲销',
   }
-  const lines = rows('uf_bcdl_payinfo')
+  const stored = rows('uf_bcdl_payinfo')
+  const lines: Partial<(typeof stored)[0]>[] = stored.length ? stored : [{}]
   const left = rows('uf_re_bcdl')
   // No server promises an order: each line first looks for the payment that it stands for already.
   const own = lines.map(({ companycode, paymoney }) => {
     const at = left.findIndex(earlier => earlier.companycode === companycode && num(earlier.paymoney) === num(paymoney))
     return at < 0 ? undefined : left.splice(at, 1)[0]
   })
-  const again = lines.map((line, n) => ({ ...line, ...paid(own[n] ?? left.shift()), ...payment }))
-  setRows('uf_bcdl_payinfo', [...again, ...left.map(earlier => ({ ...paid(earlier), ...payment }))])
+  setRows(
+    'uf_bcdl_payinfo',
+    lines.map((line, n) => ({ ...line, ...paid(own[n] ?? left.shift()), ...payment })),
+  )
 }
 
 /** Nobody is paid but on his own account, be it that he was chosen before a return and has none any more. */

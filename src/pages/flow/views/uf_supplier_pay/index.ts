@@ -122,7 +122,10 @@ export default supplierPay
     '8a8ace5884c276a60184c64c3ec64a28': {},
     '8a8ace5884c276a60184c64ce0504b79': {
       edit: [category, ...splitAmounts],
-      watchers: { uf_genaralfeepay3: sumSplit, sumbx: calshuie, 'uf_genaralfeepay3.ftproduct': isProductTypeValid },
+      watchers: {
+        uf_genaralfeepay3: [sumSplit, page => page.opening && calshuie(page)],
+        'uf_genaralfeepay3.ftproduct': isProductTypeValid,
+      },
     },
     '8a8ace5884c669700184c73cc5fc2d29': {},
     '8a8ace5884c669700184c73e40a33081': {},
