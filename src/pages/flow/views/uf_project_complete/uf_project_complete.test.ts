@@ -14,7 +14,8 @@ it.each([
   ['a filed project', 2, {}, { title: '项目完工确认流程-东湖学校', projectno: 'XM1', customer: 'builder', customercode: '' }],
   ['its customer alone', '2', { filedProject: refused }, { ...stored, customer: 'builder', customercode: '' }],
   ['the project alone', '2', { filedCustomer: () => Promise.reject(silence) }, { projectno: 'XM1', customer: 'former' }],
-  ['a programme without a customer', '1', {}, { ...stored, title: '项目完工确认流程-城南医院', projectno: 'FA1' }],
+  ['a programme without a customer', '1', {}, { title: '项目完工确认流程-城南医院', projectno: 'FA1', customer: '', customercode: '' }],
+  ['nothing of an unknown project', '2', { filedProject: () => [] }, { title: '项目完工确认流程', projectno: '', customer: 'builder' }],
   ['neither kind', '', {}, stored],
 ])('takes over %s', async (_, flag, lookups, values) => {
   const { formData, submit } = await openLayout(form, 'project-and-customer', {

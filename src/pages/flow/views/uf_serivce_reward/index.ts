@@ -16,11 +16,11 @@ const reward = defineForm('uf_serivce_reward', {
   .asks<typeof lookups>()
 type Page = PageOf<typeof reward>
 
-/** The stored total may stand in for one that does not come, but not for that of a newly chosen project. */
+/** The stored total may stand in for an answer that does not come, but not for that of another project. */
 async function totalOrders(page: Page) {
   const { formData, find } = page
-  const [orders] = (await askAnew(page, 'productamount', formData.project && find.orderTotal(formData.project), formData)) ?? []
-  if (orders) formData.productamount = orders.totalamount
+  const found = await askAnew(page, 'productamount', formData.project && find.orderTotal(formData.project), formData)
+  if (found) formData.productamount = found[0]?.totalamount ?? ''
 }
 
 async function refuseRepeat({ formData, originalFormData, find, keep, clear, refuse, refuseIf }: Page) {

@@ -45,9 +45,11 @@ async function initPaytype(page: Page) {
 async function reqDateChange({ formData, value, clear, toast, returned }: Page) {
   const { isneedadvance, expecteddate, planpaydate, dueamount, supplierno } = formData
   if (!isneedadvance || isNo(isneedadvance) || !expecteddate) return clear(['advancedate', 'interest'])
-  const rate = await onRefusalOnly(value.advanceRate(supplierno), '')
+  const rate = await onRefusalOnly(value.advanceRate(supplierno), undefined)
   const days = daysBetween(expecteddate, planpaydate)
-  if (!rate || !(days >= 0)) return returned && clear('interest')
+  // A refusal leaves what is stored, unless that may be of another amount.
+  if (rate === undefined && !returned) return
+  if (!rate || !(days >= 0)) return clear('interest')
   const interest = fixed(over(times(dueamount, days, rate), 3000), 2)
   formData.interest = interest
   toast(`应付款金额为${dueamount}元，提前付款${days}天，月利率为：${rate}%，预计利息为${interest}`)

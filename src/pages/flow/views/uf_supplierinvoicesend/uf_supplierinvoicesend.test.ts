@@ -23,16 +23,17 @@ it.each([
     '0.00',
     ['应付款金额为30000元，提前付款0天，月利率为：0.5%，预计利息为0.00'],
   ],
-  ['later than planned', { expecteddate: '2024-03-11' }, '0.5', '7', []],
-  ['without a planned day', { planpaydate: '' }, '0.5', '7', []],
-  ['without an agreed rate', {}, '', '7', []],
+  ['later than planned', { expecteddate: '2024-03-11' }, '0.5', '', []],
+  ['without a planned day', { planpaydate: '' }, '0.5', '', []],
+  ['without an agreed rate', {}, '', '', []],
   ['not wanted early', { isneedadvance: no }, '0.5', '', []],
   ['no wish given', { isneedadvance: '' }, '0.5', '', []],
   ['no day wished for', { expecteddate: '' }, '0.5', '', []],
 ])('estimates the interest: %s', async (_, values, rate, interest, said) => {
   const opened = await open({ ...early, ...values }, { advanceRate: () => rate })
   expect([opened.formData.interest, opened.said]).toEqual([interest, said])
-  expect(opened.formData.advancedate).toBe(interest && '1')
+  const { isneedadvance, expecteddate, advancedate } = opened.formData
+  expect(advancedate).toBe(isneedadvance === yes && expecteddate ? '1' : '')
 })
 
 it.each([
