@@ -170,7 +170,7 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
   /** The user looks himself whether what got no answer has been filed. */
   function lookForIt() {
     settleDoubt(false)
-    if (!description.unlisted) void navigateTo('/pages/workArea/office/myFlow')
+    if (!description.unlisted) void navigateTo('/pages/flow/flowList?type=4')
   }
 
   /** Stays on after a success: the page is about to close. */

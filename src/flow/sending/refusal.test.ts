@@ -16,6 +16,7 @@ it.each([
   ['明细与总额不相等', 'uf_lines'],
   ['额度已用完', ''],
   ['不可行，请退回发起人!', undefined],
+  ['您好，签字意见少于50字，请继续填写！', undefined],
 ])('a rule that refuses with "%s" leads to the open field, the table or the form: %s', async (message, key) => {
   const form = defineForm('uf_test', fields).workflow('w', '付款', {
     node: { edit: ['sum', 'paid'], submitBefore: ({ refuse }) => refuse(message) },

@@ -88,8 +88,8 @@ const namedIn = <I extends Item>(message: string, items: I[]) =>
 const shown = <I extends Item>(items: I[]) => items.filter(({ isHidden }) => !isHidden)
 const open = <I extends Item>(items: I[]) => shown(items).filter(({ type, disabled }) => type !== 'table' && !disabled)
 
-/** The names of calls and questions, at which a rule may end too, are no sentence. And who is to return a request does that beside its form. */
-const speaksOfForm = (message: string) => /\p{Script=Han}/u.test(message) && !message.includes('请退回')
+/** The names of calls and questions, at which a rule may end too, are no sentence. Opinions and returns stand beside the form. */
+const speaksOfForm = (message: string) => /\p{Script=Han}/u.test(message) && !/签字意见|请退回/.test(message)
 
 /**
  * A rule refuses in words alone. They mean the open field whose label they hold or, with "第2行", a cell of that row.
