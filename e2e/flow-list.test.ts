@@ -72,8 +72,16 @@ test('a double tap does what one tap does', async () => {
   expect(page.url()).toContain('/flow/flowList')
   await doubleTap(top.getByRole('button', { name: '批量' }))
   expect(await top.getByRole('checkbox', { name: '全选' }).count()).toBe(1)
+  // Whoever knows where to tap next need not wait.
+  const whileShielded = page.waitForFunction(() => {
+    const button = document.querySelector('.page:not(.page-under) .title-bar-back')
+    if (!location.hash.includes('/flow/views/') || !button || !document.querySelector('.tap-shield')) return
+    const { x, y, width, height } = button.getBoundingClientRect()
+    return { isFree: button.contains(document.elementFromPoint(x + width / 2, y + height / 2)) }
+  })
   await doubleTap(top.locator('.flow-item').first())
   expect(page.url()).toContain('/flow/views/')
+  expect(await (await whileShielded).jsonValue()).toEqual({ isFree: true })
 })
 
 test('requests without anything to enter are submitted from the list, one by a swipe and several at once', async () => {

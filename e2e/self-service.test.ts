@@ -113,9 +113,11 @@ test('a shared room is sent by a tap on its button, never by the second half of 
     await button(name).click({ trial: true })
     await button(name).evaluate(async (target: HTMLElement) => {
       const { x, y, width, height } = target.getBoundingClientRect()
+      const at = { clientX: x + width / 2, clientY: y + height / 2 }
+      target.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, ...at }))
       target.click()
       await new Promise(resolve => setTimeout(resolve, 150))
-      document.elementFromPoint(x + width / 2, y + height / 2)!.dispatchEvent(new MouseEvent('click', { bubbles: true }))
+      document.elementFromPoint(at.clientX, at.clientY)!.dispatchEvent(new MouseEvent('click', { bubbles: true }))
     })
     await button('提交').click({ trial: true })
     expect([await top.getByRole('heading', { level: 1 }).innerText(), sent]).toEqual(['合住申请', []])

@@ -5,13 +5,28 @@ const moment = 400
 const lateness = 100
 let timer: ReturnType<typeof setTimeout> | undefined
 
-export const tapsHeld = ref(false)
+type Place = Record<'left' | 'top', string>
+let lastTap: Place | undefined
+function noteTap({ clientX, clientY }: PointerEvent) {
+  const { left, top } = document.body.getBoundingClientRect()
+  lastTap = { left: `${clientX - left}px`, top: `${clientY - top}px` }
+}
+addEventListener('pointerdown', noteTap, { capture: true, passive: true })
 
-/** Something came up or closed under the finger. The second tap of a double tap is not meant for what shows now, such as a button that submits. */
+/** Around here the screen takes no tap. */
+export const shielded = ref<Place>()
+
+/**
+ * Something came up or closed under the finger. The second tap of a double tap, which falls on the place of the first, is not meant for what
+ * shows there now, such as a button that submits. Whoever knows where to tap next need not wait.
+ */
 export function holdTaps() {
-  tapsHeld.value = true
+  shield(lastTap)
+}
+function shield(place: Place | undefined) {
+  shielded.value = place
   clearTimeout(timer)
   const end = Date.now() + moment
   // A phone that was too busy to end it in time has not heard of the taps meanwhile either: they are still to come.
-  timer = setTimeout(() => (Date.now() > end + lateness ? holdTaps() : (tapsHeld.value = false)), moment)
+  timer = setTimeout(() => (Date.now() > end + lateness ? shield(place) : (shielded.value = undefined)), moment)
 }
