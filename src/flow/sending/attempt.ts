@@ -84,7 +84,6 @@ export class Attempt {
   async back(): Promise<boolean> {
     const { page, submission } = this
     if (await this.look()) return true
-    if (page.left) return false
     this.tell()
     try {
       await submission.updates.takeBack()
@@ -107,6 +106,7 @@ export class Attempt {
       const [isAnswered, failure] = await Promise.all([submission.history.read(), learn()])
       // What gets no answer takes long enough for another change.
       const end = failure ?? (isAnswered ? undefined : await learn())
+      if (page.left) throw new Ended('left')
       if (await this.hasLeft()) return true
       this.isShown = isReady && !end && (await this.catchUp())
       if (this.isShown || decision.endpoint === 'backFlow') return false
@@ -269,6 +269,7 @@ export class Attempt {
   private async leave(place: 'decided' | 'gone' | 'elsewhere'): Promise<true> {
     const { page, submission, decision } = this
     const { history, savedEdits } = submission
+    const isStored = decision.endpoint === 'backFlow' || !page.edits || page.edits === savedEdits
     const told: string[] = []
     if (place !== 'decided') {
       // It may have been decided since the last reading.
@@ -276,7 +277,7 @@ export class Attempt {
       const words = history.wordsSince
       told.push(words.length ? ['该流程已经流转：', ...words].join('\n') : '该流程已经流转，办理结果请在“已办事项”中查看')
     }
-    if (decision.endpoint === 'submitWorkflow' && page.edits !== savedEdits) told.push('您之后的修改未能保存')
+    if (!isStored) told.push('您之后的修改未能保存')
     if (place === 'elsewhere') told.push(elsewhere)
     submission.isElsewhere = place === 'elsewhere'
     if (told.length) page.around.alert(told.join('\n\n'))

@@ -7,8 +7,8 @@ import { inShort } from '../opened/view'
 interface Entry {
   /** Nothing when it names nobody. */
   by?: 'me' | 'another'
-  /** He only let others read it. */
-  isForward: boolean
+  /** Nothing was decided: he let others read it, read it himself, or left a note. */
+  isAside: boolean
   /** He sent it back. */
   isReturn: boolean
   /** In words for the approver. */
@@ -117,7 +117,7 @@ export class History {
     return {
       by: foperateid || foperatename ? (isMine ? 'me' : 'another') : undefined,
       isReturn: isReturn(logtypename),
-      isForward: String(logtypename ?? '').includes('转发'),
+      isAside: /转发|查看|批注/.test(String(logtypename ?? '')),
       text: fremark ? `${who}：${inShort(fremark)}` : who,
       sign: [fnodename, foperateid, foperatename, logtypename, wordsOf(fremark)].join('|'),
     }
@@ -132,12 +132,12 @@ export class History {
     this.first = this.known = this.entries
   }
 
-  /** What was done with the request since it came to him; nothing when the history can't tell. */
+  /** What was decided since the request came to him; nothing when the history can't tell. */
   get since(): Entry[] | undefined {
     const { entries, first, hasFailed } = this
     if (!first || hasFailed || !entries?.length) return
     const since = added(first, entries)
-    return since.every(({ by }) => by) ? since.filter(({ isForward }) => !isForward) : undefined
+    return since.every(({ by }) => by) ? since.filter(({ isAside }) => !isAside) : undefined
   }
 
   /** The same in its own words, as far as he may read them. */
