@@ -90,14 +90,14 @@ async function checkTotals({ formData, allData, refuseIf, confirm }: Page) {
 
 const submitBefore = [sfcfsq('outreceiver', 'payamount'), signedFor, signedOnServer(), checkTotals]
 const everywhere = { hide: ['cldj'], doAfterGetData: showSubject } as const
-const safety = { edit: ['aqscf'], watchers: { sfsyaqscf: safetyFee('aqscf') } } as const
+const askFee = safetyFee('aqscf')
 
 /** Pays a general expense, split over its cost lines. */
 export default feePayment
   .workflow('8a8acee27b7d83bc017b7dc0f5780c68', '一般费用付款')
   .workflow('8a8ad0a03a8d44b1013a91860ab4379f', '一般费用付款')
   .layouts({
-    '*': { ...everywhere, ...safety },
+    '*': { ...everywhere, edit: ['aqscf'], doAfterGetData: [showSubject, askFee], watchers: { sfsyaqscf: askFee } },
     // The checking node.
     '8a8acee27b7d83bc017b7dbe35a6084b': {
       edit: ['uf_genaralfeepay3.sjmoney', 'uf_genaralfeepay3.kjmoney', 'uf_genaralfeepay3.inputtax', 'uf_genaralfeepay3.inputtaxout'],

@@ -114,5 +114,7 @@ it('asks for the safety fee where it applies, and shows one subject column', asy
   expect([shown().includes('aqscf!'), formData.aqscf]).toEqual([false, '5'])
   await edit({ sfsyaqscf: '8a8acee283ee61180183f46088c41125' })
   expect(formData.aqscf).toBe('')
+  // The applicant has corrected himself since it was entered.
+  expect((await open(reviewing, { sfsyaqscf: '8a8acee283ee61180183f46088c41125', aqscf: '5' })).formData.aqscf).toBe('')
   expect((await open(older)).shown('uf_genaralfeepay3')[0]).toBe('subjects')
 })
