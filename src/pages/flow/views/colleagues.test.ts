@@ -6,7 +6,7 @@ import type { Fields } from '@/flow/definition/fields'
 import type { FormPage } from '@/flow/opened/form-page'
 import { isNumber } from '@/flow/definition/items'
 import { changesBetween } from '@/flow/opened/view'
-import { enter, layouts, openSample } from './standIn.server'
+import { enter, layouts, openSample, undone, withRules } from './standIn.server'
 
 /* A change that somebody else makes after the opening ends as if he had made it before. */
 const backend = makeBackend()
@@ -43,15 +43,7 @@ function change({ requestid, tables }: Request): boolean {
   return changed > 0
 }
 
-/** Does the work and leaves the stand-in as it was. */
-async function tried<X>(work: () => Promise<X>): Promise<X> {
-  db.define('savepoint trial')
-  try {
-    return await work()
-  } finally {
-    db.define('rollback to trial; release trial')
-  }
-}
+const tried = <X>(work: () => Promise<X>) => undone(backend, work)
 
 /** Adds a row where he may, fills in all that is open but for the colleague's row, and presses every button. */
 async function work(page: FormPage) {
@@ -81,11 +73,6 @@ async function outcome(layout: Layout, when: 'before' | 'after') {
   const data = submitted ? request.tables.map(([table]) => rowsOf(table, request.requestid)) : page.sheet.formData
   return { seen, isTold, end: { submitted, faults, data: withoutIds(data) } }
 }
-
-const withRules = layouts.filter(({ table, layoutid }) => {
-  const { rules, defaults } = forms.get(table)!.open(layoutid)!
-  return [...Object.values(rules), defaults].some(some => Object.keys(some).length)
-})
 
 it.for(withRules)('$table $layoutid', async layout => {
   const before = await tried(() => outcome(layout, 'before'))

@@ -9,6 +9,22 @@ import { today } from '@/utils/dates'
 /* What the tests over all layouts share. A new form takes part by itself. */
 export const layouts = [...forms.values()].flatMap(form => form.layoutids.map(layoutid => ({ table: form.table, layoutid })))
 
+/** Those that have rules. */
+export const withRules = layouts.filter(({ table, layoutid }) => {
+  const { rules, defaults } = forms.get(table)!.open(layoutid)!
+  return [...Object.values(rules), defaults].some(some => Object.keys(some).length)
+})
+
+/** Does the work and leaves the stand-in as it was. */
+export async function undone<X>({ db }: Backend, work: () => Promise<X>): Promise<X> {
+  db.define('savepoint trial')
+  try {
+    return await work()
+  } finally {
+    db.define('rollback to trial; release trial')
+  }
+}
+
 /** No server promises the order in which the rows were entered, so a rule must not go by it: here the last comes first. */
 const inOtherOrder = (tables: Record<string, Values[]>) =>
   Object.fromEntries(Object.entries(tables).map(([table, rows]) => [table, rows.toReversed()]))
