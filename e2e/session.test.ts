@@ -136,6 +136,65 @@ test('a session that ends costs its user nothing, and shows nothing to anybody e
   await phone.close()
 })
 
+/** A link by which another system signs this user on. */
+async function linkOf(username: string) {
+  const desktop = await (await app.phone()).newPage()
+  await desktop.goto('/portal/login')
+  const owner = await app.signedIn(username)
+  await owner.goto((await desktop.getByRole('link').getAttribute('href'))!)
+  await owner.getByRole('button', { name: '登录', exact: true }).click()
+  const way = await desktop.getByRole('link', { name: '进入移动协同办公' }).getAttribute('href')
+  const { location } = (await desktop.request.get(way!, { maxRedirects: 0 })).headers()
+  await desktop.context().close()
+  await owner.context().close()
+  return location!.slice(location!.indexOf('#'))
+}
+
+test('two people use one browser in turns, and a slow gateway has neither meet the other', async () => {
+  const phone = await app.phone()
+  const page = await app.signedIn('demo', phone)
+  const top = topOf(page)
+  const go = (address: string) => page.evaluate(hash => (location.hash = hash), address)
+  await openList(page)
+  await chooseWorkflow(page, '领导值班记录')
+  await page.locator('.flow-item').first().click()
+  await page.getByRole('tab', { name: '审批' }).click()
+  for (const name of ['collectFlow', 'addUserClientId', 'logout']) await app.fail({ kind: 'delay', name, milliseconds: 8000 })
+  await top.getByRole('button', { name: '收藏', exact: true }).click()
+  const collected = page.waitForResponse(/collectFlow$/)
+  await page.getByText('加载中').waitFor()
+
+  await go('#/pages/my/set/mySetting')
+  await top.getByText('安全退出').click()
+  await page.getByText('退出登录').click()
+  await expect.poll(() => page.evaluate(() => localStorage.token), { timeout: 1000 }).toBeUndefined()
+  await page.getByPlaceholder('请输入用户名').fill('clerk')
+  await page.getByPlaceholder('请输入密码').fill('demo1234')
+  await top.getByRole('button', { name: '登录' }).click()
+  await page.getByRole('navigation').getByText('首页').waitFor()
+  await collected
+  await page.waitForTimeout(500)
+  expect(await page.locator('body').ariaSnapshot()).not.toMatch(/收藏成功|加载中|领导值班/)
+
+  // A link for somebody else asks before it costs him what he is writing.
+  await go('#/pages/workArea/office/leaveWord')
+  const words = top.getByLabel('标题')
+  await words.fill('下周的排班')
+  const link = await linkOf('demo')
+  const answer = async (name: string) => {
+    await go(link)
+    await page.getByText('当前登录的是林浩').waitFor()
+    await page.getByRole('dialog').getByRole('button', { name }).click()
+  }
+  await answer('取消')
+  expect(await words.inputValue()).toBe('下周的排班')
+  await answer('确定')
+  await page.getByText('Hi 周敏!').waitFor()
+  await page.reload()
+  await page.getByText('Hi 周敏!').waitFor()
+  await phone.close()
+})
+
 test('what is done in the name of the user waits for his record, and asks for it again', async () => {
   const phone = await app.phone()
   await app.fail({ kind: 'refuse', name: 'getUserInfo', times: 2 })

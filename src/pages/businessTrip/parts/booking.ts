@@ -34,7 +34,10 @@ export async function navigateSosPage({ url }: Platform) {
 
 const mustConfirm = '50202'
 export async function checkDidiRegister() {
+  // Whoever has gone on elsewhere is asked the next time.
+  const wanted = wishPage()
   const { code, data, msg } = await request(selfServiceApi.checkDidiRegister, {}, unshown)
+  if (!wanted()) return
   if (code !== 200) return tell(didiFault(msg))
   // Whoever is registered gets the plain words "滴滴注册".
   const answer = inner(data?.msg)
