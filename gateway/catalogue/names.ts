@@ -51,14 +51,13 @@ const knownAs = ({ assumed }: { assumed?: Field['assumed'] }) => (!assumed ? 'gi
 
 /** The columns that a form keeps. */
 export function columnsIn({ table: form, fields }: Form<any, any>): Column[] {
-  // All columns of a table that we only assume are guesses, too.
-  const of = (table: string, fields: Fields, owner: Column['known'] = 'given'): Column[] =>
+  const of = (table: string, fields: Fields): Column[] =>
     Object.entries(fields).flatMap(([column, field]) => {
       if (field.saved === false) return []
-      if (isTable(field)) return of(column, field.columns, knownAs(field))
+      if (isTable(field)) return of(column, field.columns)
       const { label, type: kind, fixed: options, beside } = field
       const list = 'named' in field && kind !== 'tab' && !options && !beside ? typeOf(field, table, column) : undefined
-      return { form, table, column, label, kind, list, options, beside, known: owner === 'given' ? knownAs(field) : owner }
+      return { form, table, column, label, kind, list, options, beside, known: knownAs(field) }
     })
   return of(form, fields)
 }

@@ -28,13 +28,12 @@ export interface Trial {
   listless: Listless[]
 }
 
-/** All columns of a table that is a guess are guesses, too. */
-function dropGuesses(owner: string, fields: Fields, tables: Record<string, Values[]>, isNamed: Named, isGuess = false) {
+function dropGuesses(owner: string, fields: Fields, tables: Record<string, Values[]>, isNamed: Named) {
   for (const [key, field] of Object.entries(fields)) {
-    const guessed = isGuess || (!!field.assumed && field.assumed !== 'usual')
+    const guessed = !!field.assumed && field.assumed !== 'usual'
     if (isTable(field)) {
       if (guessed && !isNamed('table', key)) delete tables[key]
-      else dropGuesses(key, field.columns, tables, isNamed, guessed)
+      else dropGuesses(key, field.columns, tables, isNamed)
     } else if (guessed && !isNamed('column', `${owner}.${key}`))
       for (const row of tables[owner] ?? []) for (const name of [key, `${key}_name`]) delete row[name]
   }

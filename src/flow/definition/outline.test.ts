@@ -140,6 +140,17 @@ it.each([
   expect([shown(), lacksColumns(page.sheet.item('uf_goods'))]).toEqual([keys, lacks])
 })
 
+it('shows of an assumed table only the columns that its rows hold', async () => {
+  const goods = field.table('产品', {
+    product: field.text('产品名称'),
+    price: field.money('单价'),
+    note: field.text('提示', { saved: false }),
+  })
+  const form = defineForm('uf_known', assumed({ uf_goods: goods })).workflow(staff, '投诉', { layout: {} })
+  const { shown } = await openLayout(form, 'layout', { tables: { uf_goods: [{ id: '1', product: '乳胶漆' }] } })
+  expect(shown('uf_goods')).toEqual(['product', 'note'])
+})
+
 it('takes a deciding table of which no column shows for a missing one', async () => {
   const form = defineForm('uf_order', {}).outline({ uf_goods: products }).workflow(staff, '订单')
   const { submit, said } = await openLayout(form, 'any', { main: { title: '订单' }, tables: { uf_goods: foreign } })

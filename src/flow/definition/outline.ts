@@ -1,4 +1,4 @@
-import type { Field, Fields, Table } from './fields'
+import type { Columns, Field, Fields, Table } from './fields'
 import { isTable, type Item } from './items'
 import * as field from './kinds'
 import type { Values } from '../records'
@@ -8,8 +8,18 @@ import type { Values } from '../records'
  * and never an empty field under a label that we merely expected.
  */
 
+const unconfirmed = (columns: Columns) =>
+  Object.fromEntries(
+    Object.entries(columns).map(([key, column]) => [key, column.saved === false ? column : { assumed: 'extra', ...column }]),
+  )
+/** Where nobody has confirmed a table, nobody has confirmed its columns either. */
 const marked = <F extends Fields>(fields: F, as: Field['assumed']) =>
-  Object.fromEntries(Object.entries(fields).map(([key, field]) => [key, { ...field, assumed: as }])) as F
+  Object.fromEntries(
+    Object.entries(fields).map(([key, field]) => [
+      key,
+      { ...field, assumed: as, ...(isTable(field) && { columns: unconfirmed(field.columns) }) },
+    ]),
+  ) as F
 
 /** Fields, tables or columns whose names nobody has confirmed: they show only where the record holds them. */
 export const assumed = <const F extends Fields>(fields: F) => marked(fields, 'extra')
