@@ -45,6 +45,16 @@ test('what was returned is not handed in again by a late try', async () => {
   expect((await demo.call('getApprovalTodoList', { size: 9999 })).data.map((row: any) => row.requestid)).toContain(requestid)
 })
 
+test('a draft is handed in from the page that saved it, and no longer a draft after that', async () => {
+  const before = filed('leave').length
+  const span = { begintime: `${today()} 09:00`, endtime: `${today()} 18:00` }
+  const leave = { ...span, qjlx: 'a', reason: '家中有事', qjss: '8', filingkey: 'draft' }
+  const send = async (endpoint: string, filingtry: number) => (await demo.call(endpoint, { ...leave, filingtry })).msg
+  expect([await send('saveFlowLeave', 1), await send('submitFlowLeave', 2)]).toEqual(['', ''])
+  expect(await send('saveFlowLeave', 3)).toContain('已提交')
+  expect(filed('leave')).toHaveLength(before + 1)
+})
+
 test('a booking that is corrected moves, and leaves its first slot free', async () => {
   const { yydx, yysj, xzxl } = db.get('select yydx, yysj, xzxl from talk')!
   const again = await file('submitFlowPavilionRoom', { yydx, yysj, xzxl, yyrq: inDays(40) })

@@ -29,12 +29,13 @@ export function file(db: Database, kind: KindName, writer: Person, id: string, c
 }
 
 /** Brings the latest content to a request that is stored already. Once somebody else has acted on it, its writer learns what stands there. */
-function correct(db: Database, kind: KindName, writer: Person, id: string, content: Record_) {
-  const { text, isdelete, createdate } = db.get(
-    'select f.content as text, r.isdelete, r.createdate from filedrequest f join requestbase r on r.id = f.requestid where r.id = ?',
+function correct(db: Database, kind: KindName, as: Handling, writer: Person, id: string, content: Record_) {
+  const { text, isdelete, createdate, currentnodeid } = db.get(
+    'select f.content as text, r.* from filedrequest f join requestbase r on r.id = f.requestid where r.id = ?',
     id,
   )!
   if (isdelete) throw new Refusal('该申请已删除，请返回后重新填写')
+  if (as === 'draft' && currentnodeid !== nodeAt(kind, 0)) throw new Refusal('该申请已提交，如需修改，请修改后再次提交')
   const changed = text !== JSON.stringify(content)
   const last = db.get(
     `select h.objname, l.logtype from requestlog l join humres h on h.id = l.operator
@@ -53,18 +54,19 @@ function correct(db: Database, kind: KindName, writer: Person, id: string, conte
 const fieldsOf = (kind: KindName) =>
   Object.entries(kinds[kind].fields).map(([key, label]) => ({ key: key.replace('!', ''), label, required: key.endsWith('!') }))
 
+type Handling = 'draft' | 'final'
 /** Takes what the user has written, under this id once; a draft stays in his to-do list. */
-export function takeRequest(kind: KindName, as: 'draft' | 'final', id: string, content: Record_, { db, user }: Call) {
+export function takeRequest(kind: KindName, as: Handling, id: string, content: Record_, { db, user }: Call) {
   const missing = fieldsOf(kind).find(({ key, required }) => required && !content[key])
   if (missing) throw new Refusal(`请填写${missing.label}`)
   db.together(() => {
-    if (db.get('select 1 from filedrequest where requestid = ?', id)) correct(db, kind, user, id, content)
+    if (db.get('select 1 from filedrequest where requestid = ?', id)) correct(db, kind, as, user, id, content)
     else file(db, kind, user, id, content)
     if (as === 'final') submit(db, user, id, nodeAt(kind, 0), '')
   })
 }
 export const takes =
-  (kind: KindName, as: 'draft' | 'final' = 'final'): Endpoint =>
+  (kind: KindName, as: Handling = 'final'): Endpoint =>
   (body, call) => {
     const { id, content } = readFiled(body, call)
     takeRequest(kind, as, id, content, call)

@@ -73,22 +73,22 @@ test('each try of a page goes out under its key, and whoever comes back after a 
   const first = open()
   await first.tap()
   await calls[0]!.fail()
-  expect(first.isDoubtful.value).toBe(true)
+  expect(first.isUnanswered.value).toBe(true)
   first.formData.head = 'a'
   await first.tap()
 
   // The app was closed before the second answer.
   const again = open()
-  expect(again.isDoubtful.value).toBe(true)
+  expect(again.isUnanswered.value).toBe(true)
   await again.tap()
   const [one, two, other] = calls.map(({ body }) => body)
   expect(two).toMatchObject({ head: 'a', filingkey: one.filingkey, filingtry: one.filingtry + 1 })
   expect(other.filingkey).not.toBe(one.filingkey)
   await calls[2]!.reply(null, 500)
-  expect(again.isDoubtful.value).toBe(true)
+  expect(again.isUnanswered.value).toBe(true)
   await again.tap()
   await calls[3]!.reply()
-  expect([again, open()].map(({ isDoubtful }) => isDoubtful.value)).toEqual([false, false])
+  expect([again, open()].map(({ isUnanswered }) => isUnanswered.value)).toEqual([false, false])
 })
 
 test('the request waits for what a watcher looks up, and an answer to an earlier value is dropped', async () => {

@@ -7,7 +7,7 @@ import { errorReq } from '@/utils/errorReq'
 import { filing } from '@/utils/filing'
 import { wait } from '@/utils/later'
 import { api, type Reply, request, RequestFailed } from '@/utils/request'
-import { useDoubt } from './doubt'
+import { useUnanswered } from './unanswered'
 import { type Entries, itemsAndData } from './entries'
 
 type Values<F> = Omit<Data<F>, 'id' | 'requestid'>
@@ -166,10 +166,10 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
   const loadAgain = () => Promise.all([optionsFailed.value && getSelectList(), settle()])
 
   const file = filing()
-  const { isDoubtful, during, settle: settleDoubt } = useDoubt(page.route)
+  const { isUnanswered, during, forget } = useUnanswered(page.route)
   /** The user looks himself whether what got no answer has been filed. */
   function lookForIt() {
-    settleDoubt(false)
+    forget()
     if (!description.unlisted) void navigateTo('/pages/flow/flowList?type=4')
   }
 
@@ -206,7 +206,7 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
     sending,
     incomplete,
     loadAgain,
-    isDoubtful,
+    isUnanswered,
     lookForIt,
     clickItem,
     btnSubReq,

@@ -9,22 +9,22 @@ const day = 24 * 60 * 60_000
  * Whether something that the user sent from this kind of page got no answer, and may have been taken all the same.
  * He is still told when he has left the page, or loaded it anew, and is about to write the same again: nothing else would keep it from standing twice.
  */
-export function useDoubt(route: string) {
+export function useUnanswered(route: string) {
   const name = `${useUser().userInfo.id} ${route}`
   const stored = storage.get<Record<string, number>>('unanswered') ?? {}
-  const isDoubtful = ref(Date.now() - (stored[name] ?? 0) < day)
+  const isUnanswered = ref(Date.now() - (stored[name] ?? 0) < day)
 
-  function note(sent: boolean) {
+  function note(isSent: boolean) {
     const { [name]: _, ...others } = storage.get<Record<string, number>>('unanswered') ?? {}
-    storage.set('unanswered', sent ? { ...others, [name]: Date.now() } : others)
+    storage.set('unanswered', isSent ? { ...others, [name]: Date.now() } : others)
   }
-  function settle(doubtful: boolean) {
-    isDoubtful.value = doubtful
-    note(doubtful)
+  function settle(unanswered: boolean) {
+    isUnanswered.value = unanswered
+    note(unanswered)
   }
 
   async function during(sending: Promise<Reply>): Promise<Reply> {
-    const before = isDoubtful.value
+    const before = isUnanswered.value
     // The app may be closed before the answer comes.
     note(true)
     try {
@@ -37,5 +37,5 @@ export function useDoubt(route: string) {
       throw failure
     }
   }
-  return { isDoubtful, during, settle }
+  return { isUnanswered, during, forget: () => settle(false) }
 }
