@@ -18,9 +18,10 @@ const problem = defineForm('uf_sappromanage', {
   .asks<typeof lookups>()
 type Page = PageOf<typeof problem>
 
+/** Empty when the server answers without one. */
 async function serverTime({ call }: Page) {
-  const { data } = await call<{ data: { result: string } }>('getCommonFieldByUserInfo', { fieldType: '$currentdatetime$' })
-  return data.result
+  const { data } = await call<{ data: { result: string } | null }>('getCommonFieldByUserInfo', { fieldType: '$currentdatetime$' })
+  return data?.result ?? ''
 }
 
 /** Enters the handler in the log, unless he stands there or the server can't tell whether he does. */
@@ -39,7 +40,9 @@ const respondsNow = logHandler(page => onAnyFailure(serverTime(page), ''))
 const respondedOnArrival = logHandler(({ formData }) => formData.arrivetime)
 
 async function checkTestTime(page: Page) {
-  const days = daysBetween(await serverTime(page), page.formData.testtime)
+  const time = await serverTime(page)
+  page.refuseIf(!time, '暂时无法获取服务器时间，请稍后再试')
+  const days = daysBetween(time, page.formData.testtime)
   page.refuseIf(days > 3 || days < 0, '请预约3天之内的考试时间！', 'alert')
 }
 

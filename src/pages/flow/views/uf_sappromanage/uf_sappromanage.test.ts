@@ -23,7 +23,8 @@ it.each([
   ['the third', '8a8ad09447234bb10147243ff8d874f8', { log: [handler('a'), handler('b')] }, 'A', { orderno: '3', responsetime: result }],
   ['the second, after one whose name is not told', responding, { log: [{ id: 'a', runattentman: 'a' }] }, 'A', { orderno: '2' }],
   ['with the time of arrival', arriving, {}, 'A', { responsetime: '2024-05-09 08:00:00' }],
-  ['without a time when the server tells none', responding, { clock: refused }, 'A', { responsetime: '' }],
+  ['without a time when the server refuses to tell it', responding, { clock: refused }, 'A', { responsetime: '' }],
+  ['without a time when the server tells none', responding, { clock: () => null }, 'A', { responsetime: '' }],
 ])('logs %s', async (_, layout, script, operation, values) => {
   const { submit, saved } = await open(layout, script)
   await submit()
@@ -50,7 +51,7 @@ it.each([
   expect([await submit(), said]).toEqual([passes, passes ? [] : ['请预约3天之内的考试时间！']])
 })
 
-it('books no exam without the time of the server', async () => {
-  const { submit } = await open(booking, { main: { testtime: result }, clock: refused })
+it.each([refused, () => null])('books no exam without the time of the server', async clock => {
+  const { submit } = await open(booking, { main: { testtime: result }, clock })
   expect(await submit()).toBe(false)
 })
