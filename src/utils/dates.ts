@@ -22,8 +22,8 @@ export function formatDate(time: number | string | Date, pattern: string): strin
   return text
 }
 
-export const today = (at = new Date()) => formatDate(at, 'yyyy-MM-dd')
-export const now = (at = new Date()) => formatDate(at, 'yyyy-MM-dd hh:mm:ss')
+export const today = (at: number | Date = new Date()) => formatDate(at, 'yyyy-MM-dd')
+export const now = (at: number | Date = new Date()) => formatDate(at, 'yyyy-MM-dd hh:mm:ss')
 
 /** The date so many days later; '' when one of the two is missing. */
 export function daysAfter(date: string, days: number) {

@@ -10,9 +10,9 @@ type Found = string | Option | Option[] | undefined
 const placeholders = {
   currentUser: ({ userInfo }) => userInfo,
   currentDepartment: ({ userInfo }) => ({ id: userInfo.orgid, objname: userInfo.orgidDesc }),
-  currentDate: () => today(),
-  currentDateTime: () => now().slice(0, -3),
-  currentTime: () => now().slice(11, -3),
+  currentDate: ({ openedAt }) => today(openedAt),
+  currentDateTime: ({ openedAt }) => now(openedAt).slice(0, -3),
+  currentTime: ({ openedAt }) => now(openedAt).slice(11, -3),
 } satisfies Record<string, (page: AnyPage) => Found>
 
 /** What an empty field is filled with; a column's default is given the row. */

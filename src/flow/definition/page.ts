@@ -79,6 +79,8 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
   query: Record<string, string>
   /** Where links into the legacy web office begin. */
   webOfficePath: string
+  /** In milliseconds. What a rule makes of this moment is the same when the request is opened anew. */
+  openedAt: number
   /** The server's rows as they came, by table. */
   allData: Record<string, Record<string, any>[]>
   userInfo: { id: string; objname: string; objno: string; seclevel: number; orgid: string; orgidDesc: string }

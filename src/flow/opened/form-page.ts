@@ -36,6 +36,7 @@ export class FormPage {
   originalFormData: Values = {}
   arrived?: Arrived
   allData: Tables = {}
+  openedAt = 0
   /** Counts what the approver changes. */
   edits = 0
   /** Files on their way to the server. */
@@ -103,6 +104,8 @@ export class FormPage {
   }
   private async loadRequest() {
     this.status = 'loading'
+    this.openedAt = Date.now()
+    this.answers.startClock()
     const lists = this.loadLists()
     try {
       const history = this.submission.history.open()
@@ -298,9 +301,11 @@ export class FormPage {
       const send = () => this.reply(endpoint, body)
       return attempt?.isChecking ? updates.send(body, send) : send()
     }
+    const time = this.status === 'loading' && this.answers.timeOf(endpoint, body)
+    if (time) return time
     this.submission.attempt?.lookingUp()
     const reply = await this.reply(endpoint, body)
-    if (!this.submission.attempt?.isChecking) this.answers.note(endpoint, body, reply.data)
+    if (!this.submission.attempt?.isChecking) this.answers.note(endpoint, body, reply)
     return reply
   }
 

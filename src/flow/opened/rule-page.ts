@@ -42,6 +42,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     formData: formData as any,
     originalFormData: page.originalFormData as any,
     allData: page.allData,
+    openedAt: page.openedAt,
     userInfo: around.userInfo,
     requestid: page.requestid,
     currentnode: page.currentnode,

@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { describe, expect, it, vi } from 'vitest'
-import { num, onAnyFailure, sum, times } from '..'
+import { now, num, onAnyFailure, sum, times } from '..'
 import { silence } from '../testing'
 import { addUp, confirm, open, type TrialLayout } from './trial.fixture'
 
@@ -77,6 +77,20 @@ it('takes back what the first opening did to the page, and does not repeat what 
   main.amount = '900'
   expect([await submit(), said]).toEqual([false, ['请注意', '金额较大', lookAgain('金额：100 → 900', '备注：原有')]])
   expect([shown().includes('note'), page.title, page.buttons, page.showsHistory]).toEqual([true, '试验', {}, true])
+})
+
+it('finds no news in a clock that goes on, and asks it again for what is stamped at the submission', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 4, 1, 9) })
+  const stamp = (key: string) => async (page: any) => void (page.formData[key] = await page.value.serverTime())
+  const layout = { defaults: { large: 'currentTime' }, doAfterGetData: stamp('note'), submitBefore: stamp('days') } as TrialLayout
+  const { submit, said, main, lookups, ...opened } = await open(layout)
+  lookups.serverTime = () => now()
+  await opened.page.load()
+  main.amount = '900'
+  vi.setSystemTime(new Date(2024, 4, 1, 10))
+  expect([await submit(), said, await submit()]).toEqual([false, [raised], true])
+  vi.useRealTimers()
+  expect(main).toMatchObject({ large: '09:00', note: '2024-05-01 09:00:00', days: '2024-05-01 10:00:00' })
 })
 
 describe('what the approver did', () => {

@@ -10,10 +10,11 @@ type Kind = 'meeting' | 'advertising' | 'opening' | 'store'
 /** A field of picture ids, beside which stands one for their links. */
 type Group<Links = keyof typeof photoLinks> = Links extends `${infer Ids}_fj` ? Ids : never
 
-function showLinks({ formData, show, webOfficePath }: Page, group: Group, ids = '') {
+function showLinks(page: Page, group: Group, ids = '') {
   if (!ids) return
+  const { formData, show } = page
   const key = `${group}_fj` as const
-  formData[key] = sfaPhotoLinks(webOfficePath, ids, photoLinks[key].label)
+  formData[key] = sfaPhotoLinks(page, ids, photoLinks[key].label)
   show(key)
 }
 

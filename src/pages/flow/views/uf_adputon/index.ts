@@ -24,10 +24,11 @@ function showAndHideEle(without: readonly Key[] = []) {
   )
 }
 
-function linkPictures({ formData, rows, webOfficePath }: Page) {
+function linkPictures(page: Page) {
+  const { formData, rows } = page
   const links = (column: 'ggw1' | 'ggw2', label: string) =>
     rows('uf_adputon_ext')
-      .map(row => sfaPhotoLinks(webOfficePath, row[column], label))
+      .map(row => sfaPhotoLinks(page, row[column], label))
       .join('')
   formData.ggw1_fj111 = links('ggw1', ' SFA广告效果图一栏')
   formData.ggw1_fj222 = links('ggw2', ' SFA广告效果图二栏')
