@@ -7,6 +7,7 @@ import { defaultRules } from '../definition/defaults'
 import { Ended, Failed, Missing } from '../ended'
 import { Entries } from './entries'
 import type { Form, Opened } from '../definition/form'
+import type { Item } from '../definition/items'
 import { OptionLists } from './options'
 import { leaveOutAbsent, respelled } from '../definition/outline'
 import type { Surroundings } from '../definition/page'
@@ -238,6 +239,10 @@ export class FormPage {
 
   addRow(table: string): Promise<void> {
     return this.change(data => data[table].push(this.sheet.next(table)))
+  }
+  /** Whether he may take a row away: what he has added here stays his until the request has left him. */
+  mayRemove({ key, removable }: Item, { id }: Values): boolean {
+    return !id || !!removable || this.server.saves.hasAdded(key, id)
   }
   removeRow(table: string, row: Values): Promise<void> {
     return this.change(() => this.sheet.remove(table, row))

@@ -34,6 +34,17 @@ describe.each(['cancelled', 'save lost', 'refused'] as const)('after an attempt 
   })
 })
 
+it('lets him take away a row that he has added, also once a refused submission has stored it', async () => {
+  const { page, edit, submit, formData, names } = await open({ edit: ['lines'] }, 'refused')
+  await page.addRow('lines')
+  await edit({ name: '我的' }, formData.lines[1])
+  expect([await submit(), names()]).toEqual([false, ['原有', '我的']])
+  const table = page.sheet.item('lines')
+  expect(formData.lines.map((row: any) => page.mayRemove(table, row))).toEqual([false, true])
+  await page.removeRow('lines', formData.lines[1])
+  expect([await submit(), names()]).toEqual([true, ['原有']])
+})
+
 it.each([
   ['一\n二', '一\r\n二'],
   ['2026-01-05', '2026/1/5'],
