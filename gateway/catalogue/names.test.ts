@@ -69,6 +69,10 @@ test('the guide’s translation lets a form run under the names that the company
     formlayoutid: 'signing',
   })
 
+  const nothing = { gototype: '2', formpath: null }
+  expect(await translate([], async () => nothing)('getFlowFormlayoutInfo', {})).toMatchObject({ gototype: '2' })
+  expect(await translate([], async () => ({ uf_a: null }))('getBusinessInfo', {})).toEqual({ uf_a: [] })
+
   const told: string[] = []
   const page = FormPage.open(
     guessed,
