@@ -119,14 +119,15 @@ function arrive(db: Database, requestid: string, nodeid: string, operator: strin
 const nextPerson = (db: Database, person: string) =>
   db.get<{ id: string }>("select id from humres where loginname in ('clerk', 'demo') and id <> ? order by loginname", person)!.id
 
-/** What was done last with a request by this person at this node. */
-const lastDone = (db: Database, requestid: string, person: string, nodeid: string) =>
+/** What this person decided last of a request, at one node or at any. */
+const lastDone = (db: Database, requestid: string, person: string, nodeid = '') =>
   db.get<{ logtype: string }>(
     `select l.logtype from requestlog l join requeststep s on s.id = l.stepid
-     where l.requestid = ? and l.operator = ? and s.nodeid = ? order by l.rowid desc`,
+     where l.requestid = ? and l.operator = ? and ? in ('', s.nodeid) and l.logtype <> ? order by l.rowid desc`,
     requestid,
     person,
     nodeid,
+    logTypes.forward,
   )?.logtype
 
 /** Hands a request to the next node, or ends it. A repeat changes nothing. */
@@ -164,8 +165,7 @@ export const stepBefore = (db: Database, { requestid, nodeid }: Step) =>
 export function sendBack(db: Database, person: Person, requestid: string, opinion: string) {
   const step = waitingStep(db, requestid, person.id)
   if (!step) {
-    const last = db.get('select logtype from requestlog where requestid = ? and operator = ? order by rowid desc', requestid, person.id)
-    if (last?.logtype === logTypes.back) return
+    if (lastDone(db, requestid, person.id) === logTypes.back) return
     throw new Refusal('该流程已不在您的待办中，请刷新列表')
   }
   const before = stepBefore(db, step)

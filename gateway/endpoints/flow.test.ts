@@ -148,7 +148,11 @@ test('the list submits only what needs no opening', async () => {
 test('a request that was forwarded may be read; one that was collected is found again', async () => {
   const mine = async (list: string, as: typeof demo) =>
     (await as.call(list, { type: '1', size: 9999 })).data.filter(({ requestid }: any) => requestid === request.requestid).length
-  for (const _ of [1, 2]) await demo.call('forwardWorkflow', { ...request, humresids: outsider.user.id, remark: '请知悉' })
+  // Between a submission and its repeat, it makes neither a new one.
+  for (const _ of [1, 2]) {
+    expect((await submit()).code).toBe(200)
+    await demo.call('forwardWorkflow', { ...request, humresids: outsider.user.id, remark: '请知悉' })
+  }
   expect((await read(outsider))[table]).toHaveLength(1)
   expect(await mine('getApprovalDoneList', outsider)).toBe(1)
   expect((await submit(outsider)).code).toBe(500)
