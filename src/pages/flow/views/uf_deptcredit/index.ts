@@ -41,5 +41,5 @@ async function noteArrears(page: Page) {
 /** The credit of a whole division, or of one of its provinces. */
 export default form.workflow('8a8acee27107a4bf017107d5406601e8', '事业部赊销额度申请', {
   any: {},
-  'arrears-note': { task: '查看赊销额度及欠款说明', doAfterGetData: noteArrears },
+  'arrears-note': { task: '把当前欠款情况写入备注', doAfterGetData: noteArrears },
 })

@@ -29,7 +29,7 @@ export default defineForm('uf_stock_tender', {
   .workflow('8a8ad0944f5e85a9014f720ac56f2ea1', '采购招标申请', {
     any: {},
     'bidding-type': {
-      task: '核对招标类型与采购类别',
+      task: '按招标方式确定采购类别',
       watchers: { biddingtype: checkBiddingType },
       submitBefore({ formData }) {
         if (formData.tenderway === decidingWay) formData.purchasekind = impliedKind

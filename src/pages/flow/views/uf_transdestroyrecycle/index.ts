@@ -51,7 +51,7 @@ function deduct({ formData, rows }: Page) {
 export default disposal.workflow('8a8ad09458e749ac01591a0167961fd7', '专卖店物料转移销毁回收', {
   any: {},
   deduction: {
-    task: '填写是否扣款和客户账户',
+    task: '填写是否扣款和客户账户，计算扣款金额',
     edit: ['iscut', 'cusaccount', 'financedept'],
     watchers: { iscut: watchIscut },
     submitBefore: deduct,
