@@ -80,10 +80,16 @@ export function emptyUnused(page: LinesPage) {
 /** Lines that go nowhere are closed, so that nobody fills them in vain. */
 const closeUnused = ({ formData, edit }: LinesPage) => edit(openColumns, !!formData.bcdltype)
 
+const inDigits = (account: string) => account.replaceAll(/\s/g, '')
+const paysAnother =
+  (account: string) =>
+  ({ bankaccount }: Line) =>
+    !!bankaccount && inDigits(bankaccount) !== inDigits(account)
+
 /**
  * Takes over the payee's bank data, the account number first; when they changed, the approver hears of it and the line is made anew from them.
- * What the payee's record lacks is emptied, so that nothing stays of an earlier account. Lines that pay another, or that were made before a
- * return, follow the request; who has split the payment splits another amount himself.
+ * What the payee's record lacks is emptied, so that nothing stays of an earlier account. Lines of which none pays the payee, or that were made
+ * before a return, follow the request. Who has split the payment splits another amount himself; a part that goes to somebody else stays.
  */
 export async function refreshAccount<K extends string, D extends Record<K | 'banknumber', string>>(
   page: LinesPage & { formData: D },
@@ -97,11 +103,12 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
   const changed = !!payee && (payee[keys[0]] !== formData[keys[0]] || payee.banknumber !== formData.banknumber)
   const data = { ...formData, ...payee }
   const account = data[keys[0]]
-  const lines = formData.bcdltype && account ? rows('uf_bcdl_payinfo') : []
-  const payAnother = lines.some(({ bankaccount }) => bankaccount && bankaccount !== account)
-  const line = formData.bcdltype && (changed || payAnother || returned) ? await makeLine(data) : undefined
+  const lines = account ? rows('uf_bcdl_payinfo') : []
+  const paysOther = paysAnother(account)
+  const allPayOthers = lines.some(paysOther) && lines.every(row => !row.bankaccount || paysOther(row))
+  const line = formData.bcdltype && (changed || allPayOthers || returned) ? await makeLine(data) : undefined
   const follows = returned && lines.length === 1 ? ([...given, 'paymoney'] as const) : given
-  const outdated = line ? lines.filter(row => follows.some(key => row[key] !== line[key])) : []
+  const outdated = line ? lines.filter(row => (allPayOthers || !paysOther(row)) && follows.some(key => row[key] !== line[key])) : []
 
   if (changed) toast(words.changed)
   else if (outdated.length) toast('付款明细已按申请更新，请核对')
@@ -112,14 +119,22 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
   emptyUnused(page)
 }
 
-/** Nothing is paid to an account that is not, or no longer, the payee's. */
+export const unverified = '未能核实收款人的银行账号，请核对后重新打开流程，或登录电脑端办理'
+
+/** Nothing is paid to an account that is not, or no longer, the payee's, unless the approver says so of a line. */
 export const checkAccount =
-  <K extends string, P extends LinesPage<K>>(key: K, ask: (page: P) => Promise<Record<K, string>[]> | '') =>
+  <K extends string, P extends LinesPage<K>>(key: K, ask: (page: P) => Promise<{ bankaccount: string }[]> | '') =>
   async (page: P) => {
-    const { formData, refuseIf } = page
+    const { formData, returned, rows, refuseIf, confirm } = page
+    const own: string = formData[key]
     const asked = formData.bcdltype && ask(page)
-    const accounts = asked ? await onRefusalOnly(asked, [formData]) : [formData]
-    refuseIf(!accounts.some(account => account[key] === formData[key]), '未能核实收款人的银行账号，请核对后重新打开流程，或登录电脑端办理')
+    const accounts = asked ? await onRefusalOnly(asked, undefined) : undefined
+    refuseIf(!!accounts && !accounts.some(({ bankaccount }) => inDigits(bankaccount) === inDigits(own)), unverified)
+    for (const [n, line] of rows('uf_bcdl_payinfo').entries()) {
+      if (!paysAnother(own)(line)) continue
+      refuseIf(returned && !own, unverified)
+      await confirm(`第${n + 1}行收款账号${line.bankaccount}与申请的收款账号${own}不一致，是否提交？`)
+    }
   }
 
 /** The lines name the cash item that the approver chooses; without one, the form's usual one is taken, also on opening. */

@@ -91,7 +91,7 @@ const checks = checkLines('realpaymoney', 'actualpaydate', {
   single: '对不起,网银(农行)的付款方式只允许一行!请修改后再提交,谢谢!',
 })
 
-const samePayee = checkAccount('bankno', ({ formData, find }: Page) => formData.supplierno && find.payee(formData.supplierno))
+const samePayee = checkAccount('bankno', ({ formData, find }: Page) => formData.supplierno && find.payeeAccounts(formData.supplierno))
 
 async function showOpenMargins({ formData, currentnode, returned, value }: Page) {
   if (currentnode !== totalNode) return

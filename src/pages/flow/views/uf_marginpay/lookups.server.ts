@@ -13,6 +13,9 @@ export const payee = (number: string) =>
     'p.abcpcname',
   )`from v_payeeinfo p join uf_banknum b on b.requestid = p.banknumber where p.receiptobjno = ${number}`
 
+/** The same for a payee whose bank has no number, too. */
+export const payeeAccounts = (number: string) => rows('bankaccount')`from v_payeeinfo where receiptobjno = ${number}`
+
 /** The account that a company books margins on. */
 export const account = (company: string) => rows('a.objdesc as creditmemu', 'a.objname as creditcontent')`
   from selectitem a join selectitem c on c.id = a.pid

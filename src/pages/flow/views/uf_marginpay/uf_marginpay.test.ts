@@ -19,6 +19,7 @@ const main = {
 }
 const lookups = {
   payee: () => [{ bankno: '6229', banknumber: '103', cardholder: '宏达' }],
+  payeeAccounts: () => [{ bankaccount: '6229' }],
   companyCode: () => '1000',
   optionName: (id: string) => `name of ${id}`,
   account: () => [{ creditmemu: '2241', creditcontent: '其他应付款' }],

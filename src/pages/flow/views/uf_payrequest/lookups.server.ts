@@ -5,6 +5,9 @@ import { account } from '../shared/payments.server'
 export const payee = (record: string) =>
   rows(...account)`from v_payeeinfo p join uf_banknum b on b.requestid = p.banknumber where p.requestid = ${record}`
 
+/** The same for a payee whose bank has no number, too. */
+export const payeeAccounts = (record: string) => rows('bankaccount')`from v_payeeinfo where requestid = ${record}`
+
 export const bill = (request: string) => rows('amount', 'company', 'cod')`from v_custbill where requestid = ${request}`
 
 /** What other requests pay, or have paid, from a bill of exchange. */

@@ -97,7 +97,10 @@ const checkBills =
     }
   }
 
-const samePayee = checkAccount('bankaccount', ({ formData, find }: Page) => formData.selectpayee && find.payee(formData.selectpayee))
+const samePayee = checkAccount(
+  'bankaccount',
+  ({ formData, find }: Page) => formData.selectpayee && find.payeeAccounts(formData.selectpayee),
+)
 
 export const submitting = (kind: Kind) => [
   checkLines('paymoney', 'paydate', kind.words),

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
+import { unverified } from '../shared/paymentLines'
 
 const donation = '8a8ad0b96aaf61fe016ab1b324dd033d'
 const finance = '8a8ad0944b573a24014bd863dc582af7'
@@ -25,6 +26,7 @@ const payees: Record<string, object[]> = {
 }
 const lookups = {
   payee: () => payees.same,
+  payeeAccounts: () => [{ bankaccount: '6228' }],
   companyCode: (company: string) => `code ${company}`,
   optionName: (option: string) => `name of ${option}`,
   bill: (id: string) => (id === 'none' ? [] : [{ amount: 1000, company: id === 'theirs' ? 'c2' : 'c1', cod: 'HP1' }]),
@@ -91,13 +93,22 @@ it.each([donation, finance])('pays what a corrected request names, and asks abou
   expect([await again.submit(), again.formData.uf_bcdl_payinfo]).toMatchObject([true, lines])
 })
 
-it('pays nobody whose account is not found, or has changed meanwhile', async () => {
-  let found = payees.unknown
-  const { submit, said } = await open(donation, {}, undefined, { payee: () => found })
-  const refusal = '未能核实收款人的银行账号，请核对后重新打开流程，或登录电脑端办理'
-  expect([await submit(), said]).toEqual([false, [refusal]])
-  found = [{ bankaccount: '6229' }]
-  expect([await submit(), said]).toEqual([false, [refusal, refusal]])
+it.each<[string, object[], string, object, string[]]>([
+  ['pays nobody whose account is not found', [], '6228', {}, [unverified]],
+  ['pays nobody whose account has changed meanwhile', [{ bankaccount: '6229' }], '6228', {}, [unverified]],
+  ['pays a payee whose bank has no number', [{ bankaccount: '62 28' }], '6228', {}, []],
+  ['pays a payee without an account by a bill', [{ bankaccount: '' }], '', { paymothed: bill, relatedraft: 'b1' }, []],
+  [
+    'asks about a part that goes to somebody else',
+    payees.same!,
+    '6228',
+    { bankaccount: '7' },
+    [expect.stringContaining('第1行收款账号7与')],
+  ],
+])('%s', async (_, payeeAccounts, bankaccount, first, told) => {
+  const lines = [line({ paymoney: '40', ...first }), line({ id: 'l2', paymoney: '60', paymothed: 'transfer', bankaccount })]
+  const { submit, said, formData } = await open(donation, { bankaccount }, lines, { payee: () => [], payeeAccounts: () => payeeAccounts })
+  expect([await submit(), said, formData.uf_bcdl_payinfo]).toMatchObject([told[0] !== unverified, told, lines])
 })
 
 it('takes the usual cash item when there is none, and leaves the stored lines alone otherwise', async () => {

@@ -1,5 +1,5 @@
-import { defineForm, each, field, num, onRefusalOnly, type PageOf, pick, type Row } from '@/flow'
-import { accountKeys, lineColumns } from '../shared/paymentLines'
+import { defineForm, each, field, num, onRefusalOnly, type PageOf, pick, type Row, sum } from '@/flow'
+import { accountKeys, billOfExchange, lineColumns, unverified } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
 const repayment = defineForm('uf_repay_reset', {
@@ -44,24 +44,31 @@ async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page
   const stored = rows('uf_bcdl_payinfo')
   const lines: Partial<(typeof stored)[0]>[] = stored.length ? stored : [{}]
   const left = rows('uf_re_bcdl')
+  const isSplit = lines.length > left.length && num(sum(stored, 'paymoney')) === num(sum(left, 'paymoney'))
   // No server promises an order: each line first looks for the payment that it stands for already.
-  const own = lines.map(({ companycode, paymoney }) => {
-    const at = left.findIndex(earlier => earlier.companycode === companycode && num(earlier.paymoney) === num(paymoney))
-    return at < 0 ? undefined : left.splice(at, 1)[0]
+  const own = lines.map(({ companycode, paymoney, paymothed }) => {
+    const same = left.filter(earlier => earlier.companycode === companycode && num(earlier.paymoney) === num(paymoney))
+    const earlier = same.find(({ paymothod }) => paymothod === paymothed) ?? same[0]
+    return earlier && left.splice(left.indexOf(earlier), 1)[0]
   })
   setRows(
     'uf_bcdl_payinfo',
-    lines.map((line, n) => ({ ...line, ...paid(own[n] ?? left.shift()), ...payment })),
+    lines.map((line, n) => ({ ...line, ...(!isSplit && paid(own[n] ?? left.shift())), ...payment })),
   )
 }
 
-/** Nobody is paid but on his own account, be it that he was chosen before a return and has none any more. */
-async function needAccount({ formData, originalFormData, find, rows, refuseIf }: Page) {
+/** Nobody is paid but on his own account, be it that he was chosen before a return and has none any more. A bill of exchange needs none. */
+async function needAccount({ formData, originalFormData, returned, find, rows, refuseIf }: Page) {
   const { selectpayee } = formData
-  if (selectpayee === originalFormData.selectpayee && !selectpayee) return
+  if (!selectpayee && !originalFormData.selectpayee && !returned) return
+  const lines = rows('uf_bcdl_payinfo')
   const found = selectpayee ? await onRefusalOnly(find.payee(selectpayee), undefined) : []
-  const isHis = ({ bankaccount }: { bankaccount: string }) => !!bankaccount && bankaccount === found?.[0]?.bankaccount
-  refuseIf(!!found && !rows('uf_bcdl_payinfo').every(isHis), '收款人没有银行账号，请重新选择收款人')
+  // After a return the lines may still be those of another payee.
+  if (!found) return refuseIf(returned, unverified)
+  const account = found[0]?.bankaccount
+  const needsNone = !!found.length && lines.every(line => line.paymothed === billOfExchange)
+  refuseIf(!account && !needsNone, '收款人没有银行账号，请重新选择收款人')
+  refuseIf(!!account && lines.some(line => line.bankaccount !== account), unverified)
 }
 
 /** Pays again to corrected payee data, and writes the first payment off. */

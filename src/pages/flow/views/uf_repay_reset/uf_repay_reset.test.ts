@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
+import { billOfExchange, unverified } from '../shared/paymentLines'
 
 const choosing = '8a8ad0f8516b9d500151803f86ef0b56'
 const confirming = '8a8ad099516b42090151b290e421105a'
@@ -73,9 +74,34 @@ it('pays each of several payments again, in whatever order they come', async () 
   expect(again.formData.uf_bcdl_payinfo.map(({ paymoney }: Record<string, string>) => paymoney)).toEqual(['100', '250', '100'])
 })
 
-it('pays nobody whose account is not found any more', async () => {
-  const { submit, said } = await openLayout(form, choosing, { main, tables, lookups })
-  expect([await submit(), said]).toEqual([false, ['收款人没有银行账号，请重新选择收款人']])
+it('leaves how a payment was split, and which line a bill of exchange pays', async () => {
+  const open = async (payments: object[], lines: object[]) => {
+    const script = { main: { selectpayee: 'new' }, tables: { uf_re_bcdl: payments, uf_bcdl_payinfo: lines }, lookups }
+    expect((await openLayout(form, choosing, script)).formData.uf_bcdl_payinfo).toMatchObject(lines)
+  }
+  await open([{ paymoney: '300' }], [{ paymoney: '200' }, { paymoney: '100' }])
+  const byBill = { paymoney: '100', paymothed: billOfExchange, relatedraft: 'b1' }
+  await open([{ paymoney: '100' }, { paymoney: '100', paymothod: billOfExchange }], [byBill, { paymoney: '100', paymothed: '' }])
+})
+
+const noAccount = '收款人没有银行账号，请重新选择收款人'
+const returned = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: '退回' }] }) }
+const refused = () => Promise.reject(new Error('refused'))
+it.each<[string, () => unknown, Record<string, () => unknown>, string, string | undefined]>([
+  ['is not found any more', () => [], {}, '', noAccount],
+  ['is missing', () => [{ bankaccount: null }], {}, '', noAccount],
+  ['is missing, but a bill of exchange pays', () => [{ bankaccount: null }], {}, billOfExchange, undefined],
+  ['cannot be asked for', refused, {}, '', undefined],
+  ['cannot be asked for since the request has come back', refused, returned, '', unverified],
+])('pays nobody else when the account %s', async (_, payee, endpoints, paymothod, refusal) => {
+  const script = {
+    main,
+    tables: { uf_re_bcdl: [{ paymothod }], uf_bcdl_payinfo: [{ bankaccount: 'wrong' }] },
+    lookups: { payee },
+    endpoints,
+  }
+  const { submit, said } = await openLayout(form, choosing, script)
+  expect([await submit(), said]).toEqual([!refusal, refusal ? [refusal] : []])
 })
 
 it('asks whether the payee data are right', async () => {

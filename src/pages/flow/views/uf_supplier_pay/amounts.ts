@@ -64,6 +64,9 @@ export function calshuie({ formData, rows }: Page) {
   }
 }
 
+/** The amounts by which it is spread, and their total. */
+export const spreading = { sumbx: calshuie, 'uf_genaralfeepay3.bxmoney': calshuie }
+
 /** Only a middle or small product category may bear a cost. */
 export async function isProductTypeValid({ find, fill, toast }: Page, row: SplitRow) {
   const chosen = row.ftproduct

@@ -11,6 +11,7 @@ import {
   isProductTypeValid,
   split,
   splitAmounts,
+  spreading,
   sumOpenSplit,
   sumSplit,
   whenOutdated,
@@ -65,7 +66,7 @@ const onSplitChange = (sum: (page: Page) => void) => ({
 const finance = (...notes: ((page: Page) => void)[]) => ({
   defaults: { realpaymoney },
   doAfterGetData: [outdated.open, adddata, calshuie, ...notes],
-  watchers: { ...onSplitChange(sumOpenSplit), sumbx: calshuie },
+  watchers: { ...onSplitChange(sumOpenSplit), ...spreading },
   submitBefore: [duplicates, outdated.ask],
 })
 
@@ -110,7 +111,7 @@ export default supplierPay
       watchers: {
         isinvoice: ({ formData, require }) => require(['invoiceamount', 'invoicenum', 'remark'], isYes(formData.isinvoice)),
         uf_genaralfeepay3: sumOpenSplit,
-        sumbx: calshuie,
+        ...spreading,
         'uf_genaralfeepay3.ftproduct': isProductTypeValid,
       },
       submitBefore: [duplicates, signedFor, signedOnServer(), confirmApproved()],

@@ -92,7 +92,10 @@ describe('the cost split', () => {
 
     await edit({ bxmoney: '300' }, formData.uf_genaralfeepay3[0])
     expect(taxes(formData.uf_genaralfeepay3)).toEqual(['6', '4'])
-    await page.removeRow('uf_genaralfeepay3', formData.uf_genaralfeepay3[0])
+    // The total stays.
+    await page.change(({ uf_genaralfeepay3: [a, b] }) => void ([a.bxmoney, b.bxmoney] = [b.bxmoney, a.bxmoney]))
+    expect(taxes(formData.uf_genaralfeepay3)).toEqual(['4', '6'])
+    await page.removeRow('uf_genaralfeepay3', formData.uf_genaralfeepay3[1])
     expect([taxes(formData.uf_genaralfeepay3), formData.sumbx, formData.shuietotal]).toEqual([['10'], '200', '10'])
   })
 
