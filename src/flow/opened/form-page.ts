@@ -141,6 +141,7 @@ export class FormPage {
     const isOutdated = (path: string) => !!this.arrived?.isOutdated(path)
     await scheduler.open([...defaultRules(defaults, isOutdated), ...rules.doAfterGetData])
     await scheduler.follow({ opening: true })
+    server.opened()
   }
 
   /**

@@ -63,8 +63,9 @@ describe('a request that is returned after an attempt', () => {
     formData.large = '1'
     setRows('lines', [...rows('lines').filter(({ id }: any) => id !== 'b'), { name: '手续费' }], 'delete')
   }
+  const doAfterGetData = ({ formData }: any) => (formData.total = '99')
   it.each(['refused', 'save lost'] as const)('that ended as %s holds what he entered, and nothing that was never decided', async end => {
-    const { page, edit, submit, main, lines, names } = await open({ submitBefore }, end)
+    const { page, edit, submit, main, lines, names } = await open({ doAfterGetData, submitBefore }, end)
     lines.push({ id: 'b', name: '第二' })
     await submit()
     await edit({ amount: '900' })
@@ -72,7 +73,7 @@ describe('a request that is returned after an attempt', () => {
     expect([await submit(), main.note, names()]).toEqual([false, '原有，同意', ['原有', '手续费']])
     await edit({ days: '3' })
     expect(await page.submission.back('金额有误')).toBe(true)
-    expect(main).toMatchObject({ amount: '900', note: '原有', large: '' })
+    expect(main).toMatchObject({ amount: '900', note: '原有', large: '', total: '1' })
     expect([main.days, lines]).toMatchObject([undefined, [{ price: '7' }, { name: '第二' }]])
   })
 

@@ -151,9 +151,13 @@ describe('what was decided at another place', () => {
   it('is opened anew when it has come back, with what he has entered since', async () => {
     const { server, submit, edit, formData, said, comeBack } = await open()
     await edit({ note: '我的' })
-    comeBack(entry('li', '退回', '请补充'), entry('me', '提交', '同意'))
+    comeBack(entry('li', '退回', '请补充'), entry('me', '提交', '同意'), entry('li', '批注', '已催办'))
     server.main.note = '别人的'
-    expect([await submit(), said, formData.note]).toEqual([false, [expect.stringContaining('李四 退回：请补充\n张三 提交：同意')], '我的'])
+    expect([await submit(), said, formData.note]).toEqual([
+      false,
+      [expect.stringContaining('李四 退回：请补充\n张三 提交：同意\n李四 批注：已催办')],
+      '我的',
+    ])
     expect(await submit()).toBe(true)
   })
 

@@ -129,7 +129,7 @@ export class History {
   }
   /** It has come to him anew. */
   beginAnew() {
-    this.first = this.known = this.entries
+    this.first = this.entries
   }
 
   /** What was decided since the request came to him; nothing when the history can't tell. */

@@ -19,6 +19,8 @@ export class Stored {
   private held: Tables = {}
   /** The same in the shape of the form: what changes are measured by. */
   private snapshot: Values = {}
+  /** The records of the form as the opening rules left them. */
+  private opening = new Map<Values, Values>()
   /** What of it came from here. */
   readonly saves: Saves
 
@@ -37,6 +39,11 @@ export class Stored {
     this.track(differences(this.base, this.held))
   }
 
+  /** The rules that open the form are through. */
+  opened() {
+    this.opening = this.page.sheet.copies()
+  }
+
   /** What brings the server to the state of the form. */
   changes(): ChangeSet[] {
     const { sheet, deleted } = this.page
@@ -51,8 +58,7 @@ export class Stored {
   }
 
   /** These, and the deletion of rows that earlier attempts left on the server and that the form does not have. */
-  withLeftovers(sets: ChangeSet[]): ChangeSet[] {
-    const { formData } = this.page.sheet
+  withLeftovers(sets: ChangeSet[], formData: Values = this.page.sheet.formData): ChangeSet[] {
     const named = new Set(sets.map(set => `${set.tablename} ${valuesOf(set).id}`))
     const left = (table: string, id: string) =>
       this.saves.hasAdded(table, id) && !named.has(`${table} ${id}`) && !withId(formData[table], id)
@@ -62,17 +68,24 @@ export class Stored {
     return [...sets, ...leftovers]
   }
 
-  /** What brings the server to the state of the form only where saves from here have changed it: they were made for a decision that was not taken. */
+  /**
+   * What takes back what saves from here wrote for a decision that was not taken. What the approver entered stays, with all that followed
+   * from it; what he never touched is again as it arrived.
+   */
   leftovers(): ChangeSet[] {
-    const { sheet, opened } = this.page
-    const { maintable } = opened.mainJson
-    const undone = (table: string, now: Values, stored: Values = now): Values => {
-      const keys = this.saves.columnsIn(table, now.id)
-      return { ...stored, ...Object.fromEntries(keys.map(key => [key, now[key]])) }
+    const { sheet, opened, entries, originalFormData } = this.page
+    const isHis = (record: Values, key: string) => entries.after(0, record, key) || record[key] !== this.opening.get(toRaw(record))?.[key]
+    const undone = (table: string, now: Values, stored: Values, arrived?: Values): Values => {
+      const valueOf = (key: string) => (isHis(now, key) ? now[key] : arrived?.[key])
+      return { ...stored, ...Object.fromEntries(this.saves.columnsIn(table, now.id).map(key => [key, valueOf(key)])) }
     }
+    const isKept = (table: string, row: Values) =>
+      !this.saves.hasAdded(table, row.id) || entries.after(0, row) || !this.opening.has(toRaw(row))
+    const kept = Object.fromEntries(sheet.tables.map(table => [table, sheet.rows(table).filter(row => row.id && isKept(table, row))]))
     const rowsOf = (table: string) =>
-      sheet.rows(table).flatMap(row => (row.id ? undone(table, row, withId(this.snapshot[table], row.id)) : []))
-    return this.withLeftovers(this.setsFor(undone(maintable, sheet.formData, this.snapshot), rowsOf))
+      kept[table]!.map(row => undone(table, row, withId(this.snapshot[table], row.id) ?? row, withId(originalFormData[table], row.id)))
+    const main = undone(opened.mainJson.maintable, sheet.formData, this.snapshot, originalFormData)
+    return this.withLeftovers(this.setsFor(main, rowsOf), kept)
   }
 
   /** These were sent. What was answered belongs to what the server holds from now on. */
