@@ -119,6 +119,10 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
   emptyUnused(page)
 }
 
+/** Names the lines that a question is about, with their values. */
+const inLines = (lines: Line[], isMeant: (line: Line) => boolean | undefined, key: keyof Line, words: string) =>
+  lines.flatMap((line, n) => (isMeant(line) ? `第${n + 1}行${words}${line[key]}` : [])).join('，')
+
 export const unverified = '未能核实收款人的银行账号，请核对后重新打开流程，或登录电脑端办理'
 
 /** Nothing is paid to an account that is not, or no longer, the payee's, unless the approver says so of a line. */
@@ -130,11 +134,9 @@ export const checkAccount =
     const asked = formData.bcdltype && ask(page)
     const accounts = asked ? await onRefusalOnly(asked, undefined) : undefined
     refuseIf(!!accounts && !accounts.some(({ bankaccount }) => inDigits(bankaccount) === inDigits(own)), unverified)
-    for (const [n, line] of rows('uf_bcdl_payinfo').entries()) {
-      if (!paysAnother(own)(line)) continue
-      refuseIf(returned && !own, unverified)
-      await confirm(`第${n + 1}行收款账号${line.bankaccount}与申请的收款账号${own}不一致，是否提交？`)
-    }
+    const others = inLines(rows('uf_bcdl_payinfo'), paysAnother(own), 'bankaccount', '收款账号为')
+    refuseIf(returned && !own && !!others, unverified)
+    if (others) await confirm(`${others}，申请的收款账号为${own || '空'}，是否提交？`)
   }
 
 /** The lines name the cash item that the approver chooses; without one, the form's usual one is taken, also on opening. */
@@ -173,11 +175,10 @@ export const checkLines =
     const [payable, split] = [fixed(formData[due], 2), fixed(formData.splittotal, 2)]
     refuseIf(payable !== split, `应付款金额${payable}与拆分合计金额${split}${words.total}`)
     refuseIf(lines.filter(line => line.paymothed === onlineBanking).length > 1, words.single)
-    for (const [n, { id, paydate }] of lines.entries()) {
-      const isStored = allData.uf_bcdl_payinfo?.some(line => line.id === id && line.paydate === paydate)
-      if (returned && isStored && paydate && formData[date] && paydate !== formData[date])
-        await confirm(`第${n + 1}行付款日期为${paydate}，申请的付款日期为${formData[date]}，是否提交？`)
-    }
+    const isStored = ({ id, paydate }: Line) => allData.uf_bcdl_payinfo?.some(line => line.id === id && line.paydate === paydate)
+    const requested = formData[date]
+    const others = inLines(lines, line => !!line.paydate && line.paydate !== requested && isStored(line), 'paydate', '付款日期为')
+    if (returned && requested && others) await confirm(`${others}，申请的付款日期为${requested}，是否提交？`)
   }
 
 /** What the approver may change in the lines, and what follows from it. `makeLine` makes one from the form. */

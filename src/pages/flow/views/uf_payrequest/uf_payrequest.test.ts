@@ -84,13 +84,15 @@ it.each([donation, finance])('pays what a corrected request names, and asks abou
   const { formData, said, submit } = await open(layout, { paydate: '2024-06-01' }, [line({ ...former, paymoney: '60' })], {}, endpoints)
   expect([await submit(), said, formData.uf_bcdl_payinfo]).toMatchObject([true, told, [{ ...named, paymoney: '100' }]])
 
-  const split = [line({ ...former, paymoney: '60' }), line({ id: 'l2', paymoney: '40', paymothed: bill, relatedraft: 'b1' })]
-  const again = await open(layout, {}, split, {}, endpoints)
+  const byBill = { id: 'l2', paymoney: '40', paymothed: bill, relatedraft: 'b1', paydate: '2024-07-01' }
+  const split = [line({ ...former, paymoney: '60' }), line(byBill)]
+  const again = await open(layout, { paydate: '2024-06-01' }, split, {}, endpoints)
   const lines = [
     { ...named, paymoney: '60' },
     { bankaccount: '6228', paymoney: '40', relatedraft: 'b1' },
   ]
   expect([await again.submit(), again.formData.uf_bcdl_payinfo]).toMatchObject([true, lines])
+  expect(again.said.slice(1)).toEqual(['第1行付款日期为2024-05-01，第2行付款日期为2024-07-01，申请的付款日期为2024-06-01，是否提交？'])
 })
 
 it.each<[string, object[], string, object, string[]]>([
@@ -103,7 +105,7 @@ it.each<[string, object[], string, object, string[]]>([
     payees.same!,
     '6228',
     { bankaccount: '7' },
-    [expect.stringContaining('第1行收款账号7与')],
+    ['第1行收款账号为7，申请的收款账号为6228，是否提交？'],
   ],
 ])('%s', async (_, payeeAccounts, bankaccount, first, told) => {
   const lines = [line({ paymoney: '40', ...first }), line({ id: 'l2', paymoney: '60', paymothed: 'transfer', bankaccount })]

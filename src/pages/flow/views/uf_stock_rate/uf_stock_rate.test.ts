@@ -162,6 +162,8 @@ it('nothing of an earlier choice stays', async () => {
     { suppname: '', finalprice: '', finalpricelb: '' },
     '',
   ])
+  const withoutOffers = await open(tappedGrid, [], true, { main })
+  expect([await withoutOffers.submit(), withoutOffers.formData]).toMatchObject([true, main])
 })
 
 it('lets no way without a price empty the quote', async () => {
