@@ -29,7 +29,7 @@ export class Answers {
 
   /** Asks everything again. What gets no answer may have changed. */
   async haveChanged(): Promise<boolean> {
-    if (this.known.size) this.page.submission.attempt?.lookingUp()
+    if (this.known.size) this.page.submission.attempt?.meanwhile.lookingUp()
     const again = [...this.known].map(async ([question, before]) => {
       const [endpoint, body] = JSON.parse(question)
       return JSON.stringify(await this.page.call(endpoint, body).catch(() => undefined)) !== before

@@ -251,7 +251,7 @@ export class FormPage {
 
   /** A rule asks the approver. */
   ask<X>(question: string, put: () => Promise<X>): Promise<X> {
-    return this.replay.answer(question, put, asking => this.submission.attempt?.across(asking) ?? asking())
+    return this.replay.answer(question, put, asking => this.submission.attempt?.meanwhile.across(asking) ?? asking())
   }
 
   /** What would be saved now. */
@@ -302,16 +302,16 @@ export class FormPage {
   async replyForRule(endpoint: string, body: Values) {
     if (!endpoint.startsWith('get')) {
       const { attempt, updates } = this.submission
-      await attempt?.beforeSending()
+      await attempt?.meanwhile.beforeSending()
       this.server.updating()
       const send = () => this.reply(endpoint, body)
-      return attempt?.isChecking ? updates.send(body, send) : send()
+      return attempt?.meanwhile.isChecking ? updates.send(body, send) : send()
     }
     const time = this.status === 'loading' && this.answers.timeOf(endpoint, body)
     if (time) return time
-    this.submission.attempt?.lookingUp()
+    this.submission.attempt?.meanwhile.lookingUp()
     const reply = await this.reply(endpoint, body)
-    if (!this.submission.attempt?.isChecking) this.answers.note(endpoint, body, reply)
+    if (!this.submission.attempt?.meanwhile.isChecking) this.answers.note(endpoint, body, reply)
     return reply
   }
 

@@ -6,6 +6,7 @@ import { useComputer } from '../definition/outline'
 import type { AnyRule } from '../opened/run'
 import { isUnseen } from '../opened/unseen'
 import type { Values } from '../records'
+import { Meanwhile } from './meanwhile'
 import type { Submission } from './submission'
 import { faultNamedIn, hiddenSlips, validate } from './validate'
 
@@ -19,31 +20,27 @@ const endOf = (end: unknown) => (end instanceof Ended ? end : Promise.reject(end
  * decided twice. Then it checks the form, saves what changed, and sends the decision.
  */
 export class Attempt {
-  /** The last checks are under way. */
-  isChecking = false
+  readonly meanwhile: Meanwhile
   private readonly page
   /** What he had entered, and what he saw, when he tapped. */
   private readonly edits
   private readonly seen
   /** The form shows what the server holds, and all its rules are through. */
   private isShown = false
-  /** Rules have waited for look-ups since the request was read. */
-  private hasWaited = false
-  /** Something has changed while the attempt was under way. */
-  private isOutdated = false
 
   constructor(
     private readonly submission: Submission,
     private readonly decision: Decision,
   ) {
     this.page = submission.page
+    this.meanwhile = new Meanwhile(this.page, submission.history)
     this.edits = this.page.edits
     this.seen = this.page.sheet.view()
   }
 
   /** True when the request has left him. `again` begins anew; missing when that has been done too often. */
   async submit(again?: () => Promise<boolean>): Promise<boolean> {
-    const { page, submission } = this
+    const { page, submission, meanwhile } = this
     const { sheet, server } = page
     if (page.status !== 'ready') page.refuse(page.status === 'loading' ? '表单正在加载，请稍候' : '表单未能加载，请重新加载后再提交')
     if (!page.requestid) page.refuse('流程数据异常（requestid is null），请联系信息管理部')
@@ -66,15 +63,15 @@ export class Attempt {
       if (changedata.length) await this.save(changedata)
       submission.savedEdits = this.edits
       // What a slow server had not stored when this attempt began may stand there by now.
-      this.isOutdated = server.saves.unanswered && (await server.holdsMoreThan(changedata))
-      if (this.isOutdated) throw new Failed('getBusinessInfo', true)
+      meanwhile.isOutdated = server.saves.unanswered && (await server.holdsMoreThan(changedata))
+      if (meanwhile.isOutdated) throw new Failed('getBusinessInfo', true)
       this.stay()
       const { requestid, currentnode: currentNode } = page
       return await this.decide({ currentNode, requestid, workflowid: page.opened.mainJson.workflowid, type: '1' })
     } catch (end) {
       if (page.left) throw end
       await draft.undo()
-      if (!this.isOutdated) return this.findOut(end)
+      if (!meanwhile.isOutdated) return this.findOut(end)
       this.stay()
       return again ? again() : this.askToLook()
     }
@@ -101,7 +98,7 @@ export class Attempt {
     const isReady = page.status === 'ready'
     try {
       if (isReady) await page.scheduler.settled()
-      this.hasWaited = false
+      this.meanwhile.begin()
       const learn = () => (isReady ? page.server.learn().then(() => undefined, endOf) : undefined)
       const [isAnswered, failure] = await Promise.all([submission.history.read(), learn()])
       // What gets no answer takes long enough for another change.
@@ -182,7 +179,7 @@ export class Attempt {
 
   /** The last checks and values, and the change sets that follow from them. */
   private async prepare(draft: Draft): Promise<ChangeSet[]> {
-    const { page } = this
+    const { page, meanwhile } = this
     const { sheet, opened, scheduler, server } = page
     const ask = async (rule: AnyRule) => {
       const end = await scheduler.ask(rule)
@@ -190,46 +187,17 @@ export class Attempt {
       if (end instanceof Ended) page.fault = faultNamedIn(end.message, sheet.items, sheet.formData, sheet)
       if (end) throw end
     }
-    this.isChecking = true
+    meanwhile.isChecking = true
     try {
       for (const rule of opened.rules.submitBefore) {
         await ask(rule)
         if (!(await draft.follow())) page.refuse(incomplete)
       }
-      await this.beforeSending()
+      await meanwhile.beforeSending()
       return server.withLeftovers(page.changes())
     } finally {
-      this.isChecking = false
+      meanwhile.isChecking = false
     }
-  }
-
-  lookingUp() {
-    this.hasWaited = true
-  }
-
-  /** Waits for the answer to a rule's question. It may stand open for long, so the attempt goes on only if the request is still the same. */
-  async across<X>(question: () => Promise<X>): Promise<X> {
-    const hasChanged = await this.page.server.watch()
-    const answer = await question()
-    if (answer) await this.endIf(hasChanged)
-    return answer
-  }
-
-  /** Look-ups take their time, too. Once an update was sent, a reading no longer tells who changed the request. */
-  async beforeSending() {
-    const { server, left } = this.page
-    if (!this.isChecking) return
-    if (this.hasWaited && !server.updates.length) await this.endIf(await server.watch())
-    // A rule may have passed over the end of its question.
-    if (this.isOutdated || left) throw new Failed('getBusinessInfo', true)
-  }
-
-  private async endIf(hasChanged: () => Promise<boolean>) {
-    const { history } = this.submission
-    const [isOutdated, isAnswered] = await Promise.all([hasChanged(), history.read()])
-    this.isOutdated ||= isOutdated || history.news.length > 0 || (!isAnswered && (await hasChanged()))
-    if (this.isOutdated) throw new Failed('getBusinessInfo', true)
-    this.hasWaited = false
   }
 
   private async save(changedata: ChangeSet[]) {
