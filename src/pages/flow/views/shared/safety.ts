@@ -10,13 +10,16 @@ export const actions = (label: string) =>
     dostatus: field.select('状态'),
   })
 
-/** An action is overdue from the day after it was due, whatever its status was; one without a due date has no status. */
+/**
+ * An action is overdue from the day after it was due, whatever its status was; one without a due date has no status.
+ * One that was given more time is overdue no longer, and nobody knows any more what its status was.
+ */
 export const markOverdue =
   <T extends string>(...tables: T[]): Shared<HasRows<T, 'dodate' | 'dostatus' | 'dostatus_name'>> =>
   ({ rows }) => {
     for (const row of tables.flatMap(table => rows(table))) {
-      if (!row.dodate) Object.assign(row, { dostatus: '', dostatus_name: '' })
-      else if (daysBetween(row.dodate.slice(0, 10), today()) > 0) Object.assign(row, overdue)
+      if (row.dodate && daysBetween(row.dodate.slice(0, 10), today()) > 0) Object.assign(row, overdue)
+      else if (!row.dodate || row.dostatus === overdue.dostatus) Object.assign(row, { dostatus: '', dostatus_name: '' })
     }
   }
 

@@ -14,12 +14,19 @@ it.each([
   ['uf_sj_prevention', incident, '8a8acee273c77cb60173c877aa886c8c'],
 ])('marks and saves the overdue actions of %s', async (table, form, layout) => {
   const yesterday = daysAfter(today(), -1)
-  const rows = [action('late', yesterday), action('due', today()), action('undated', ''), action('known', yesterday, overdue)]
+  const rows = [
+    action('late', yesterday),
+    action('due', today()),
+    action('undated', ''),
+    action('known', yesterday, overdue),
+    action('postponed', today(), overdue),
+  ]
   const { formData, submit, saved } = await openLayout(form, layout, { main: { place: '车间' }, tables: { [table]: rows } })
-  expect(formData[table].map((row: Record<string, string>) => row.dostatus_name)).toEqual(['逾期', '原状态', '', '逾期'])
+  expect(formData[table].map((row: Record<string, string>) => row.dostatus_name)).toEqual(['逾期', '原状态', '', '逾期', ''])
   await submit()
   expect(saved.flat().map(valuesOf)).toEqual([
     { id: 'late', dostatus: overdue },
     { id: 'undated', dostatus: '' },
+    { id: 'postponed', dostatus: '' },
   ])
 })
