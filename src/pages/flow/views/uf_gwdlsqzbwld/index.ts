@@ -63,11 +63,11 @@ const scored = [...scores, 'vote'] as const
 const verdict = (passed: boolean) => (passed ? '是' : '否')
 
 /** While a score is missing there is no total, and nobody passes. */
-function assess({ formData, opening }: Page) {
+function assess({ formData, opening, returned }: Page) {
   const { pjdf, nowgwzj } = formData
   const total = scores.reduce((sum, key) => sum + parseInt(formData[key], 10), 0)
   if (!isNaN(total)) formData.totalgrades = String(total)
-  else if (!opening) formData.totalgrades = ''
+  else if (!opening || returned) formData.totalgrades = ''
   formData.passornot = verdict(total >= 90 && formData.vote_name === '通过')
   if (pjdf) formData.sfhe = verdict(parseInt(pjdf, 10) >= (junior.includes(nowgwzj) ? 75 : 80))
 }

@@ -27,7 +27,7 @@ const cycles: Cycles[] = [
 ]
 
 /** The design cycle, and whether the requester's own shows: that one is his entry, so it stays while it is hidden. */
-export function changeType({ formData, show, opening }: Page) {
+export function changeType({ formData, show, opening, returned }: Page) {
   const { programsort2, demandtype, batchquantity } = formData
   const isComplete = !!programsort2 && !!demandtype && !!batchquantity
   const row = cycles.find(({ sorts }) => sorts.includes(programsort2))
@@ -36,5 +36,5 @@ export function changeType({ formData, show, opening }: Page) {
   else if (row?.onDemand || days) show('demandcycle', row?.onDemand ?? demandtype === demandTypes[2])
   const cycle = isComplete && (days?.split(' ')[batchQuantities.findIndex(batch => batch === batchquantity)] ?? (days && row?.otherBatch))
   // What the table does not tell stands as it arrived, but not under another choice.
-  if (cycle || !isComplete || !opening) formData.descycle = cycle || ''
+  if (cycle || !isComplete || !opening || returned) formData.descycle = cycle || ''
 }

@@ -9,11 +9,11 @@ const standard = defineForm('uf_teststandard', {
   .asks<typeof lookups>()
 
 /** Fills in the accounts of the chosen suppliers. */
-async function watchGysmc({ formData, valueList, fill, clear, opening }: PageOf<typeof standard>) {
+async function watchGysmc({ formData, valueList, fill, clear, opening, returned }: PageOf<typeof standard>) {
   if (!formData.gysmc) return clear('userid')
   const asked = valueList(ask => formData.gysmc.split(',').map(supplier => ask.accountsOf(supplier)))
   // The stored accounts will do for the stored suppliers, but never for newly chosen ones.
-  const accounts = await (opening ? onAnyFailure(asked, undefined) : asked)
+  const accounts = await (opening && !returned ? onAnyFailure(asked, undefined) : asked)
   if (!accounts) return
   const ids = accounts.filter(Boolean).flatMap(list => list.split(','))
   const userid = ids.join()
