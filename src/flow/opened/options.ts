@@ -18,7 +18,7 @@ export class OptionLists {
     const waiting = choices.filter(({ list, under }) => !list && !under)
     this.ask(
       waiting.filter(({ beside }) => !beside),
-      typeids => this.page.call('getBusinessSelectCodeInfo', { typeids }),
+      typeids => this.page.call('getBusinessSelectCodeInfo', { typeids, requestid: this.page.requestid }),
     )
     this.ask(
       waiting.filter(({ beside }) => beside),
