@@ -188,8 +188,14 @@ test('two people use one browser in turns, and a slow gateway has neither meet t
   }
   await answer('取消')
   expect(await words.inputValue()).toBe('下周的排班')
+  const other = await phone.newPage()
+  await other.goto('/#/pages/flow/flowList?type=1')
+  await other.locator('.flow-item').first().waitFor()
+  await page.bringToFront()
   await answer('确定')
   await page.getByText('Hi 周敏!').waitFor()
+  // What another tab shows of him goes, too.
+  await expect.poll(() => other.url()).toMatch(/index\/index$/)
   await page.reload()
   await page.getByText('Hi 周敏!').waitFor()
   await phone.close()

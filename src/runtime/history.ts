@@ -91,6 +91,9 @@ export const leaveOnlyPage = () =>
     await goBelow()
   })
 
+/** The app starts anew at its home page: whoever it starts for has nothing to do with the one that is open. */
+export const forgetAddress = () => history.replaceState({ position: 0 }, '', '#/')
+
 /** After a change of the stack. */
 export const sync = () => void inTurn(bringInStep)
 

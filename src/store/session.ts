@@ -1,5 +1,6 @@
 import { device } from '@/device'
 import { bringBack, dropAside, forAsker, putAside, richToast, storage } from '@/runtime'
+import { forgetAddress } from '@/runtime/history'
 import { resumeStay } from '@/runtime/stay'
 import { api } from '@/utils/api'
 import { call } from '@/utils/call'
@@ -125,7 +126,10 @@ export function followOtherTabs() {
   if (token === user.token) return
   if (!token) return void askToSignIn()
   const record = storage.get<Partial<UserInfo>>('userInfo')
-  if (!record?.id || record.id !== user.userInfo.id) return device.restart()
+  if (!record?.id || record.id !== user.userInfo.id) {
+    forgetAddress()
+    return device.restart()
+  }
   begin(token, record)
   goOn()
 }

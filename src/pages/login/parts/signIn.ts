@@ -2,7 +2,7 @@ import { appConfig } from '@/config'
 import { device } from '@/device'
 import { dialog, forAsker, isOnTop, reLaunch, toast, usePage } from '@/runtime'
 import { state } from '@/runtime/stack'
-import { begin, goOn, receiveMessages, showDeviceId } from '@/store/session'
+import { begin, goOn, receiveMessages, showDeviceId, signOut } from '@/store/session'
 import { type Account, useUser } from '@/store/user'
 import { call } from '@/utils/call'
 import { setPrivateKey } from '@/utils/cipher'
@@ -99,7 +99,7 @@ export function usePasswordChange(readingTime: number) {
     await user.SET_ACCOUNTINFO({ username: reply?.data ?? account.username, password: '' })
     // Whoever has gone on elsewhere does so when the gateway asks him to: he may be writing something.
     if (!isOnTop(page)) return
-    if (user.token) user.LOGOUT()
+    if (user.token) void signOut()
     await forAsker(wait(readingTime))
     await reLaunch('/pages/login/login')
   }
