@@ -41,13 +41,14 @@ type Page = PageOf<typeof comparison>
 export const offers = { table, ticks, prices: ['qyprice', 'hyprice'] } as const
 const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, '比价单（指定物料）')
 
-/** Of several chosen offers the last one names the supplier. Nothing stays of an earlier choice, but what was entered where there is nothing to choose from. */
+/** Of several chosen offers the last one names the supplier. Nothing stays of an earlier choice; without offers there was none. */
 function chosenSupplier({ rows, clear, fill }: Page) {
   if (!rows(table).length) return
   clear(['suppname', 'finalprice', 'finalpricelb'])
   for (const offer of rows(table)) {
-    if (isTicked(offer.selected) !== isChosen(offer, offers)) put(offer, 'selected', isChosen(offer, offers) ? '1' : '')
-    if (!isChosen(offer, offers)) continue
+    const chosen = isChosen(offer, offers)
+    if (isTicked(offer.selected) !== chosen) put(offer, 'selected', chosen ? '1' : '')
+    if (!chosen) continue
     const { suppname, enterprice } = offer
     fill({ suppname, finalprice: enterprice, finalpricelb: isTicked(offer.qyselected) ? byRoad : bySea })
   }
