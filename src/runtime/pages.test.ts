@@ -97,6 +97,16 @@ it('closes a page that has others above it, and leaves those', async () => {
   expect(stack()).toEqual(['index/index'])
 })
 
+it('closes the steps that led to a page with it, and nothing in its place when it has gone', async () => {
+  await navigateTo('/pages/a')
+  await navigateTo('/pages/stepI')
+  const last = await navigateTo('/pages/stepII')
+  await navigateTo('/pages/b')
+  for (let n = 0; n < 2; n++) closePage(last!, 2)
+  await settle()
+  expect(stack()).toEqual(['index/index', 'a', 'b'])
+})
+
 it('replaces the page on top, and lets tabs live on', async () => {
   await navigateTo('/pages/a')
   await redirectTo('/pages/b')
