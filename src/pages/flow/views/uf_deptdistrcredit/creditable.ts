@@ -67,21 +67,16 @@ async function workOutCreditable(page: Page, manner: Manner) {
   addUp(page)
 }
 
-/** What the line changes by, when it becomes this. */
-const adjust = ({ formData }: Page, amount: string) => (formData.modifcreditamount = fixed(minus(amount, formData.lastcreditamount), 2))
-
 /**
  * What an earlier node approved for the dealer's own division is what this one starts from, and its amount follows that row.
  * What accounting or the last node has decided before stands when it is opened again.
  */
 const takeOwnRow =
   (decides: Amount) =>
-  (page: Page, { dept, spsxed }: DivisionRow) => {
-    const { formData, originalFormData, opening } = page
-    if (dept !== formData.distrdept) return
+  ({ formData, originalFormData, opening }: Page, { dept, spsxed }: DivisionRow) => {
+    const isDecided = opening && decides !== 'ratifycreditamount' && num(originalFormData[decides])
+    if (dept !== formData.distrdept || isDecided) return
     const amount = spsxed || '0'
-    adjust(page, amount)
-    if (opening && decides !== 'ratifycreditamount' && num(originalFormData[decides])) return
     // The opening takes the approved amount from the row, too.
     if (decides !== 'authcreditamount') formData.ratifycreditamount = amount
     formData[decides] = amount
@@ -110,9 +105,8 @@ export const totalQuantity: Step = { prepare: [watchUfSxxmzmxlszx], watchers: { 
 
 function watchApplycreditamount(page: Page) {
   const { formData, rows, opening } = page
+  formData.modifcreditamount = fixed(minus(formData.applycreditamount, formData.lastcreditamount), 2)
   const lines = rows(table)
-  // On opening, the dealer's own row decides.
-  if (!opening || !lines.length) adjust(page, formData.applycreditamount)
   if (opening || !lines.length) return
   addUp(page)
   // These divisions then keep the last row's amount here, not the total.

@@ -85,7 +85,7 @@ describe('the rows of the divisions', () => {
       ['100', '200'],
       { spsxedhj: '300.00', ratifycreditamount: '100', applycreditamount: '300', ksxzje: '600', cgjyzyez: '300.00' },
     ],
-    ['09a6', [90, ''], ['90', ''], { ratifycreditamount: '90.00', applycreditamount: '300', modifcreditamount: '50.00' }],
+    ['09a6', [90, ''], ['90', ''], { ratifycreditamount: '90.00', applycreditamount: '300', modifcreditamount: '260.00' }],
     ['07ac', [], ['100', '200'], { ksxzje: '0', cgjyzyez: '-300.00' }],
     ['094d', [90, 150], ['90', '150'], { suggcreditamount: '200', ratifycreditamount: '90.00', spsxedhj: '240.00' }],
     [

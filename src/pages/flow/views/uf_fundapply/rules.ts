@@ -51,7 +51,8 @@ function storeScores({ formData, rows }: Page): string[] {
 
 /** The support is so many percent of the rent as the store has points. It hangs on no order of rows: the server promises none. */
 export function dosum(page: Page) {
-  const [score = '', ...others] = storeScores(page)
+  // A row without points was added and left, and decides nothing.
+  const [score = '', ...others] = storeScores(page).filter(num)
   const isClear = others.every(other => num(other) === num(score))
   page.formData.realitymoney = isClear ? times(page.formData.rentamount, score, '0.01') : ''
 }

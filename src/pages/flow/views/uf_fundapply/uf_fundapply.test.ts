@@ -79,6 +79,9 @@ it('grants nothing by rows that differ, until they agree', async () => {
   })
   expect([formData.realitymoney, await submit(), said.length]).toEqual(['', false, 1])
   await edit({ bzplacescore: '35' }, formData.uf_fundscore[1])
+  expect(formData.realitymoney).toBe('10200')
+  // Or the other one has no points at all.
+  await edit({ bzplacescore: '0', bzmarketscore: '0', bzcityscore: '0', bzstorescore: '0' }, formData.uf_fundscore[0])
   expect([formData.realitymoney, await submit()]).toEqual(['10200', true])
 })
 

@@ -1,4 +1,4 @@
-import { defineForm, field, fixed, num, onAnyFailure, over, type PageOf, times } from '@/flow'
+import { defineForm, field, fillFrom, fixed, num, onAnyFailure, over, type PageOf, times } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const budget = defineForm('uf_monthbudget', {
@@ -18,7 +18,7 @@ const budget = defineForm('uf_monthbudget', {
   .asks<typeof lookups>()
 type Page = PageOf<typeof budget>
 
-/** A figure that cannot be had stays as it is stored, and holds nothing up. */
+/** A figure that cannot be had holds nothing up, and stays as it is stored, unless that may be of another province or month. */
 const ifAnswered = <X>(answer: Promise<X>) => onAnyFailure(answer, undefined)
 
 const year = (date: string) => date.slice(0, 4)
@@ -26,36 +26,34 @@ const month = (date: string) => date.slice(5, 7)
 /** A request of December counts for the year after. */
 const budgetYear = (date: string) => (month(date) === '12' ? String(Number(year(date)) + 1) : year(date))
 
-/** After a return the author, the date or the province may be others: no figure of the former ones stays. */
-function dropFigures({ returned, clear }: Page) {
-  if (returned) clear(['department', 'rate', 'incomebudget', 'yearfeesum'])
-}
-
 /** Takes the date that the request was written on from the server. */
 async function setDefault({ formData, value }: Page) {
   if (formData.requestid) formData.creatdate = (await ifAnswered(value.creationDate())) || formData.creatdate
 }
 
 /** The province to which the marketing plan attaches the author, else his own unit. */
-async function setDefault2({ formData, find, fill }: Page) {
+const setDefault2 = fillFrom(async ({ formData, find }: Page) => {
   let units = await ifAnswered(find.plannedProvince(formData.creatperson))
   if (units?.length === 0) units = await ifAnswered(find.unitOf(formData.creatperson))
-  const unit = units?.[0]
-  if (unit) fill({ department: unit.id, department_name: unit.objname })
-}
+  return units?.map(({ id, objname }) => ({ department: id, department_name: objname }))
+}, 'department')
 
 /** The fee rate that was set for the province. */
-async function contrlRate({ formData, find, fill }: Page) {
-  fill(await ifAnswered(find.feeRate(formData.department, budgetYear(formData.creatdate))))
-}
+const contrlRate = fillFrom(
+  ({ formData, find }: Page) => ifAnswered(find.feeRate(formData.department, budgetYear(formData.creatdate))),
+  'rate',
+)
 
-async function monthPriceSum({ formData: { department, creatdate }, find, fill }: Page) {
-  fill(await ifAnswered(find.monthIncome(department, year(creatdate), month(creatdate).replace(/^0/, ''))))
-}
+const monthPriceSum = fillFrom(
+  ({ formData: { department, creatdate }, find }: Page) =>
+    ifAnswered(find.monthIncome(department, year(creatdate), month(creatdate).replace(/^0/, ''))),
+  'incomebudget',
+)
 
-async function yearbudgetSum({ formData, find, fill }: Page) {
-  fill(await ifAnswered(find.yearFees(formData.department, budgetYear(formData.creatdate))))
-}
+const yearbudgetSum = fillFrom(
+  ({ formData, find }: Page) => ifAnswered(find.yearFees(formData.department, budgetYear(formData.creatdate))),
+  'yearfeesum',
+)
 
 function setFeeShare({ formData }: Page) {
   const { fee1, incomebudget } = formData
@@ -65,7 +63,7 @@ function setFeeShare({ formData }: Page) {
 /** A province's fee budget for a month, set against its budgeted income. */
 export default budget.workflow('8a8ad0a03cece313013cf01a15cc03db', '月度预算', {
   '8a8ad0945548e36a0155afdbb2824ba1': {
-    doAfterGetData: [dropFigures, setDefault, setDefault2, contrlRate, monthPriceSum, yearbudgetSum],
+    doAfterGetData: [setDefault, setDefault2, contrlRate, monthPriceSum, yearbudgetSum],
     submitBefore: setFeeShare,
   },
   '8a8ad0944da2cfbb014dac79f10408f7': {},

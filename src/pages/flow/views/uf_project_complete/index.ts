@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, num, onAnyFailure, type PageOf } from '@/flow'
+import { askAnew, assumed, defineForm, field, num, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 // That these columns belong to this table is not confirmed: only its name says so.
@@ -18,18 +18,18 @@ type Page = PageOf<typeof completion>
 /** What `flag` says of `project`. The number of a programme is assumed. */
 const [programme, filed] = [1, 2]
 
-/** A project without a customer has not that of another. What the server refuses to tell stays as it is stored, unless the request has come back. */
-async function nameProject({ formData, find, fill, returned }: Page) {
+/** What the server does not tell stays as it is stored, unless that may be of another project. */
+async function nameProject(page: Page) {
+  const { formData, find, fill } = page
   const kind = num(formData.flag)
   if (kind !== filed && kind !== programme) return
   const [projects, customers] = kind === filed ? [find.filedProject, find.filedCustomer] : [find.programme, find.programmeCustomer]
-  const untold = returned ? [] : undefined
-  const [found, owners] = await Promise.all([
-    onAnyFailure(projects(formData.project), untold),
-    onAnyFailure(customers(formData.project), untold),
+  const [[project] = [], owners] = await Promise.all([
+    askAnew(page, ['projectno', 'title'], onAnyFailure(projects(formData.project), []), formData),
+    askAnew(page, ['customer', 'customercode'], onAnyFailure(customers(formData.project), []), formData),
   ])
-  if (found) fill({ projectno: found[0]?.projectno ?? '', title: ['项目完工确认流程', found[0]?.name].filter(Boolean).join('-') })
-  if (owners) fill(owners[0] ?? { customer: '', customer_name: '', customercode: '' })
+  if (project) fill({ projectno: project.projectno, title: `项目完工确认流程-${project.name}` })
+  fill(owners)
 }
 
 /** Confirms that a project is finished. */

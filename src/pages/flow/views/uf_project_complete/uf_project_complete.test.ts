@@ -14,8 +14,7 @@ it.each([
   ['a filed project', 2, {}, { title: '项目完工确认流程-东湖学校', projectno: 'XM1', customer: 'builder', customercode: '' }],
   ['its customer alone', '2', { filedProject: refused }, { ...stored, customer: 'builder', customercode: '' }],
   ['the project alone', '2', { filedCustomer: () => Promise.reject(silence) }, { projectno: 'XM1', customer: 'former' }],
-  ['a programme without a customer', '1', {}, { title: '项目完工确认流程-城南医院', projectno: 'FA1', customer: '', customercode: '' }],
-  ['nothing of an unknown project', '2', { filedProject: () => [] }, { title: '项目完工确认流程', projectno: '', customer: 'builder' }],
+  ['a programme without a customer', '1', {}, { ...stored, title: '项目完工确认流程-城南医院', projectno: 'FA1' }],
   ['neither kind', '', {}, stored],
 ])('takes over %s', async (_, flag, lookups, values) => {
   const { formData, submit } = await openLayout(form, 'project-and-customer', {
@@ -24,4 +23,14 @@ it.each([
   })
   expect(formData).toMatchObject(values)
   expect(await submit()).toBe(true)
+})
+
+it('keeps nothing of the former project when the request has come back for another', async () => {
+  const records = [{ fnodename: '复核', foperateid: 'other', foperatename: '李四', logtypename: '退回', fremark: '请更正' }]
+  const { formData } = await openLayout(form, 'project-and-customer', {
+    main: { ...stored, flag: 1 },
+    lookups: { programme: found.programme },
+    endpoints: { getFlowApproveRecords: () => ({ records }) },
+  })
+  expect(formData).toMatchObject({ title: '项目完工确认流程-城南医院', projectno: 'FA1', customer: '', customercode: '' })
 })

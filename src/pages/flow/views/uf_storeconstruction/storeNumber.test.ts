@@ -9,13 +9,17 @@ const numbering = '8a8acee27b77fe74017b7abe13d11291'
 const renumbering = '8a8ad0a03f2bc884013f3c9309091abd'
 
 it.each([
-  [numbering, '8a8ad0a039b8615c0139b9d3c2f205ed', ''],
-  [numbering, '8a8acee26ce16c63016ce18810e604ee', 'FS'],
-  [numbering, '8a8acee278b1a9260178b4c0c64a7e07', 'X'],
-  [renumbering, '8a8acee26ce16c63016ce18810e604ee', 'X'],
-  [renumbering, '8a8acee278b1a9260178b4c0c64a7e07', 'Z'],
-])('at %s the type %s has the suffix "%s"', async (layout, storetype, suffix) => {
-  const { formData } = await openLayout(form, layout, { main: { storetype, bhhz: 'X' } })
+  [numbering, '8a8ad0a039b8615c0139b9d3c2f205ed', 'X', ''],
+  [numbering, '8a8acee26ce16c63016ce18810e604ee', 'X', 'FS'],
+  [numbering, '8a8acee278b1a9260178b4c0c64a7e07', 'X', 'X'],
+  [renumbering, '8a8acee26ce16c63016ce18810e604ee', 'X', 'X'],
+  [renumbering, '8a8acee278b1a9260178b4c0c64a7e07', 'X', 'Z'],
+  // After a return: the one of another type goes, the one that another node gave stays.
+  [renumbering, '8a8acee26ce16c63016ce18810e604ee', 'C', '', '退回'],
+  [renumbering, '8a8acee26ce16c63016ce18810e604ee', 'FS', 'FS', '退回'],
+])('at %s the type %s turns the suffix "%s" into "%s"', async (layout, storetype, bhhz, suffix, logtypename = '') => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
+  const { formData } = await openLayout(form, layout, { main: { storetype, bhhz }, endpoints })
   expect(formData.bhhz).toBe(suffix)
 })
 

@@ -14,11 +14,14 @@ const suffixes: Record<string, string> = {
   '8a8ad0a039b8615c0139b9d3c2f205ef': 'D',
   '8a8ad0a03f2bc884013f2ccf8b3803dd': 'D',
 }
-const setSuffix =
-  (further: Record<string, string>) =>
-  ({ formData, returned }: Page) => {
-    formData.bhhz = suffixes[formData.storetype] ?? further[formData.storetype] ?? (returned ? '' : formData.bhhz)
+function setSuffix(further: Record<string, string>) {
+  const given = { ...suffixes, ...further }
+  return ({ formData, returned }: Page) => {
+    // For a type without one, that of the type before the correction goes; one that another node gave stays.
+    const kept = returned && Object.values(given).includes(formData.bhhz) ? '' : formData.bhhz
+    formData.bhhz = given[formData.storetype] ?? kept
   }
+}
 
 /** Gives the store a new number; true when it did. Where none can be formed, the request goes on without. */
 async function giveNumber({ formData, value, update, toast, refuseIf }: Page, unformed: string, taken: string) {

@@ -42,21 +42,21 @@ async function initPaytype(page: Page) {
 }
 
 /** What a supplier who wants his money early pays for it. */
-async function reqDateChange({ formData, value, clear, toast, returned }: Page) {
+async function reqDateChange({ formData, value, clear, toast }: Page) {
   const { isneedadvance, expecteddate, planpaydate, dueamount, supplierno } = formData
   if (!isneedadvance || isNo(isneedadvance) || !expecteddate) return clear(['advancedate', 'interest'])
   const rate = await onRefusalOnly(value.advanceRate(supplierno), undefined)
   const days = daysBetween(expecteddate, planpaydate)
-  // A refusal leaves what is stored, unless that may be of another amount.
-  if (rate === undefined && !returned) return
+  if (rate === undefined) return
   if (!rate || !(days >= 0)) return clear('interest')
   const interest = fixed(over(times(dueamount, days, rate), 3000), 2)
   formData.interest = interest
   toast(`应付款金额为${dueamount}元，提前付款${days}天，月利率为：${rate}%，预计利息为${interest}`)
 }
 
-/** Without a reply about the prepayments, neither type nor interest is set. */
+/** Without a reply about the prepayments, neither type nor interest is set. After a return, the interest stored may be that of another amount. */
 async function prepare(page: Page) {
+  if (page.returned) page.clear('interest')
   await remindOfPrepayments(page)
   await initPaytype(page)
   await reqDateChange(page)

@@ -61,9 +61,14 @@ it('reminds of prepayments, and does without whatever the server refuses to tell
   expect([await refused.submit(), refused.formData.interest]).toEqual([true, '7'])
 })
 
-it('sets neither type nor interest while the prepayments are not known, and stops nothing', async () => {
+it.each([
+  ['', '7'],
+  // The amount may have been corrected.
+  ['退回', ''],
+])('sets neither type nor interest while the prepayments are not known, and stops nothing: after %s', async (logtypename, interest) => {
   const lookups = { unlinkedPrepayments: () => Promise.reject(silence), advanceRate: () => '0.5' }
-  const { formData, submit } = await openLayout(form, form.layoutids[0]!, { main: early, lookups })
-  expect(formData).toMatchObject({ paytype: '', interest: '7' })
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
+  const { formData, submit } = await openLayout(form, form.layoutids[0]!, { main: early, lookups, endpoints })
+  expect(formData).toMatchObject({ paytype: '', interest })
   expect(await submit()).toBe(true)
 })

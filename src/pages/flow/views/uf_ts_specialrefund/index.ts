@@ -30,8 +30,8 @@ function checkAmounts({ formData: { collectionmoney, refundmoney }, refuseIf }: 
 }
 
 /** A customer whom the master data lacks has neither code nor name, and nobody could pay him. */
-const needCustomer = ({ formData: { custid, custcode }, originalFormData, refuseIf }: Page) =>
-  refuseIf(!custcode && !!(custid || originalFormData.custid), '请选择有编码的客户')
+const needCustomer = ({ formData: { custid, custcode }, originalFormData: stored, refuseIf }: Page) =>
+  refuseIf(!custcode && !!(custid || stored.custid || stored.custcode), '请选择有编码的客户')
 
 const entering = {
   edit: ['custid', 'collectionmoney', 'refundmoney'],

@@ -31,3 +31,14 @@ it('takes code and name from the customer who is picked, and from no other when 
   await edit({ custid: 'new' })
   expect([formData, await submit()]).toMatchObject([{ custcode: 'new', custname: '新名' }, true])
 })
+
+it('has the customer picked whose code stood without him when the request comes back', async () => {
+  const { edit, submit } = await openLayout(form, entering, {
+    main: { collectionmoney: '2', refundmoney: '1', custcode: '1', custname: '旧名' },
+    lookups: { customer: id => (id ? [{ custcode: '1', custname: '旧名' }] : []) },
+    endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) },
+  })
+  expect(await submit()).toBe(false)
+  await edit({ custid: 'customer' })
+  expect(await submit()).toBe(true)
+})
