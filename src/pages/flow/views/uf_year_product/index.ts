@@ -52,6 +52,10 @@ const between = '    '
 const entriesOf = ({ qyqzyj }: Project) => qyqzyj.split(between).filter(Boolean)
 const nameOf = async ({ userInfo, value }: Page) => (await onAnyFailure(value.personName(userInfo.id), '')) || userInfo.objname
 
+/** An entry begins with its writer's name, which may itself begin with that of another head. */
+const writerOf = (entry: string, heads: string[]) =>
+  heads.filter(name => entry.startsWith(name)).reduce((longest, name) => (name.length > longest.length ? name : longest), '')
+
 /** The heads of a project's areas write into one column. What another has said there is in the record, under his name. */
 async function leaveOutOthers(page: Page) {
   const name = await nameOf(page)
@@ -67,7 +71,7 @@ async function recordOpinions(page: Page) {
   for (const row of rows('uf_y_prosub')) {
     if (!isAreaHead(row, userInfo.id) || !row.qyyj) continue
     const entries = entriesOf(row)
-    const own = entries.filter(entry => entry.startsWith(name))
+    const own = entries.filter(entry => writerOf(entry, [name, ...row.qyfzr_name.split(',')]) === name)
     // One that was saved, but never submitted, gives way.
     if (submissions !== undefined && own.length > num(submissions)) entries.splice(entries.lastIndexOf(own.at(-1)!), 1)
     row.qyqzyj = [...entries, name + row.qyyj].join(between)

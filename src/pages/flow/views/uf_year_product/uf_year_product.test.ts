@@ -93,10 +93,15 @@ it.each([
 it.each([
   ['saved, but never submitted', '0', '王五暂缓    张三反对', '王五暂缓    张三同意'],
   ['submitted before a return', '1', '王五暂缓    张三反对', '王五暂缓    张三反对    张三同意'],
+  ['of somebody else', '0', '张三丰反对', '张三丰反对    张三同意'],
 ])('records an opinion after one that was %s', async (_, submissions, qyqzyj, expected) => {
-  const { projects, edit, submit, changes } = await open(areaHeads, [{ qyfzr: 'me', qyyj: '反对', qyqzyj }], {
-    submissions: () => submissions,
-  })
+  const { projects, edit, submit, changes } = await open(
+    areaHeads,
+    [{ qyfzr: 'me,him', qyfzr_name: '张三,张三丰', qyyj: '反对', qyqzyj }],
+    {
+      submissions: () => submissions,
+    },
+  )
   await edit({ qyyj: '同意' }, projects[0])
   expect([await submit(), changes()]).toEqual([true, [{ id: 'row0', qyyj: '同意', qyqzyj: expected }]])
 })
