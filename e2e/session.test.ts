@@ -87,6 +87,7 @@ test('an approval whose answers are lost is made once', async () => {
   await page.getByText('请求异常').waitFor()
   await app.fail({ kind: 'dropAfter', name: 'submitWorkflow' })
   await submit.click()
+  await page.getByText('该流程已经流转').waitFor()
   await submit.waitFor({ state: 'detached' })
   await page.getByText(name, { exact: true }).waitFor({ state: 'detached' })
   await phone.close()
