@@ -45,7 +45,7 @@ export const guides: Record<string, GuideStep[]> = {
     {
       title: '顺序由你定',
       text: '点右上方的“设置”，可以给常用应用排序。',
-      marks: [{ icon: 'settings', place: 'top-right' }],
+      marks: [{ icon: 'settings', place: 'top-right', on: '.add-tool > header button' }],
       link: { text: '去排序', path: '/pages/index/addTool/addToolSetting' },
     },
   ],

@@ -28,6 +28,8 @@ export function scheduleEntry() {
   }
   void timeChange()
 
+  /** What he has changed here. Changed back, it goes out, too: an earlier save may stand that got no answer. */
+  const changed = new Set<keyof Plan>()
   /** True when it is saved. */
   async function save(): Promise<boolean> {
     // Nothing is written over a day's schedule that the user has not seen.
@@ -41,7 +43,8 @@ export function scheduleEntry() {
       return false
     }
     // What he has written elsewhere meanwhile stays.
-    const changes = Object.fromEntries(keys.filter(key => formData[key] !== stored.value![key]).map(key => [key, formData[key]]))
+    for (const key of keys) if (formData[key] !== stored.value![key]) changed.add(key)
+    const changes = Object.fromEntries([...changed].map(key => [key, formData[key]]))
     const saved = await send(officeApi.saveScheduleinfo, { begdate: formData.begdate, ...changes })
     if (saved) notify('scheduleSaved')
     return saved

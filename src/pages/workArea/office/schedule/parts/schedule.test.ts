@@ -72,6 +72,18 @@ test("another day's schedule is not written over before it has shown, and what w
   expect(await ask('getMyScheduleByDate', { begdate })).toEqual({ ...before, summary: '盘点完成', ework: '与客户电话会议' })
 })
 
+test('words that are taken back after a lost answer do not stand', async () => {
+  const { formData, save } = await onPage(backend, scheduleEntry)
+  const before = formData.mwork
+  formData.mwork = '拜访客户'
+  backend.trouble = name => (name === 'saveScheduleinfo' ? 'dropAfter' : undefined)
+  expect(await save()).toBe(false)
+  backend.trouble = undefined
+  Object.assign(formData, { mwork: before, awork: '盘点' })
+  expect(await save()).toBe(true)
+  expect(await ask('getMyScheduleByDate', { begdate: formData.begdate })).toMatchObject({ mwork: before, awork: '盘点' })
+})
+
 test('a day of which the server has nothing can be written', async () => {
   const { formData, timeChange, save } = await onPage(backend, scheduleEntry)
   Object.assign(formData, { mwork: '整理凭证', begdate: inDays(2) })
