@@ -9,7 +9,9 @@ afterAll(() => app.stop())
 test('a wrong password is refused in words; a right one lasts until somebody signs in elsewhere', async () => {
   const phone = await app.phone()
   const page = await phone.newPage()
-  await page.goto('/')
+  const start = await page.goto('/')
+  // In the frame of another site, a tap could approve something unseen.
+  expect(start!.headers()['content-security-policy']).toContain('frame-ancestors')
   await page.getByPlaceholder('请输入用户名').fill('demo')
   await page.getByPlaceholder('请输入密码').fill('wrong')
   await page.getByRole('button', { name: '登录' }).click()
