@@ -41,7 +41,9 @@ test.each([
   const { decided } = await openNext()
   lose(true)
   expect(await decided.submit('同意')).toBe(false)
-  backend.trouble = undefined
+  // What stands can't be read before the second try.
+  let lost = 1
+  backend.trouble = name => (name === 'getContractApproveRecordsById' && lost-- > 0 ? 'dropBefore' : undefined)
   await decided.submit(opinion)
   expect(said).toEqual([words])
 })
@@ -54,4 +56,11 @@ test('what he has decided at his desk meanwhile is no success of the phone; a me
   await call('saveLeaderApprove', { htcano: id, type: '退回', remark: '金额有误' })
   await decided.submit('同意')
   expect(said).toEqual([`该合同已经办理：\n${user.objname} 退回：金额有误`])
+})
+
+test('a condition that he adds on the phone, once he has agreed at his desk, is not said to stand', async () => {
+  const { id, decided } = await openNext()
+  await call('saveLeaderApprove', { htcano: id, type: '提交', remark: '同意' })
+  await decided.submit('同意，付款前须补齐附件')
+  expect(said).toEqual([`该合同已经办理：\n${user.objname} 提交：同意`])
 })

@@ -82,9 +82,11 @@ export function useContract(htcano: string) {
   /** True when the answer says that it took this decision. Of every other one the user is told what is on record. */
   async function decide(handle: keyof typeof decisions, remark: string) {
     const decision = `${handle} ${remark}`
+    // After a decision at his desk, the server may take this for its repeat, and drop the words.
+    const isFirst = !(known && (await ownSince())?.length)
     const reply = await request(officeApi.saveLeaderApprove, { htcano, remark, type: decisions[handle] }).catch(() => undefined)
     const isTaken = reply?.code === 200
-    const isSure = isTaken && unanswered.every(other => other === decision)
+    const isSure = isTaken && isFirst && unanswered.every(other => other === decision)
     if (isSure) confirmHandled(handle)
     else {
       if (!reply) unanswered.push(decision)
