@@ -17,12 +17,13 @@ const differenceOf: Record<string, 'ckpdykbl' | 'rjpdshbl' | 'cjpykjdz'> = {
 }
 
 /** A report holds only the difference of its type. */
-function watchPandianleixing({ formData, edit, require, clear }: PageOf<typeof report>) {
+function watchPandianleixing({ formData, opening, edit, require, clear }: PageOf<typeof report>) {
   const applying = differenceOf[formData.pandianleixing]
   for (const key of Object.values(differenceOf)) {
     edit(key, !applying || key === applying)
     require(key, key === applying)
-    if (key !== applying) clear(key)
+    // Without a type he may have entered any of them before.
+    if (key !== applying && (applying || !opening)) clear(key)
   }
 }
 

@@ -20,22 +20,37 @@ const report = defineForm('uf_introducereport', {
 type Page = PageOf<typeof report>
 type Values = Partial<Record<keyof typeof report.fields, string>>
 
-/** Writes the first record of a look-up, or `none` where the server knows of none. */
-async function take({ formData }: Page, asked: Promise<Values[]>, none: Values) {
+/** Writes the first record that is found for a choice, or `none` where the server knows of none. */
+async function take(
+  { formData, opening }: Page,
+  choice: 'customercode' | 'projectname',
+  ask: (chosen: string) => Promise<Values[]>,
+  none: Values,
+) {
+  // Of a customer or project without a record of its own, the applicant has told himself.
+  if (opening && !formData[choice]) return
   // Whatever the server answers, what belonged to the choice before must not be saved under another.
   Object.assign(formData, none)
-  const found = await onAnyFailure(asked, undefined)
+  const found = await onAnyFailure(ask(formData[choice]), undefined)
   if (found) Object.assign(formData, found[0])
 }
 
 const fillContract = (page: Page) =>
-  take(page, page.find.contractInForce(page.formData.customercode, page.formData.takedapt), { signdate: '', contractquantity: '' })
+  take(page, 'customercode', customer => page.find.contractInForce(customer, page.formData.takedapt), {
+    signdate: '',
+    contractquantity: '',
+  })
 const fillCustomer = (page: Page) =>
-  take(page, page.find.customerContact(page.formData.customercode), { customername: '', linkman: '', linkphone: '', custaddress: '' })
+  take(page, 'customercode', customer => page.find.customerContact(customer), {
+    customername: '',
+    linkman: '',
+    linkphone: '',
+    custaddress: '',
+  })
 /** Fills in the project's number and address, and what was shipped to it. */
 const watchProjectname = [
-  (page: Page) => take(page, page.find.project(page.formData.projectname), { condeno: '', projaddress: '' }),
-  (page: Page) => take(page, page.find.shipped(page.formData.projectname), { xmchl: '' }),
+  (page: Page) => take(page, 'projectname', project => page.find.project(project), { condeno: '', projaddress: '' }),
+  (page: Page) => take(page, 'projectname', project => page.find.shipped(project), { xmchl: '' }),
 ]
 
 /** Registers the customer or project that an employee introduced, with the dealer's contract and what was shipped. */

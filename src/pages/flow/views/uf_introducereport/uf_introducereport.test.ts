@@ -48,6 +48,13 @@ it.each([
   expect(formData).toMatchObject(expected)
 })
 
+it('leaves what the applicant has told himself, also after a return', async () => {
+  const typed = { customercode: '', projectname: '', linkman: '周师傅', linkphone: '13800000000', projaddress: '新村 3 号' }
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ logtypename: '退回' }] }) }
+  const { page, formData } = await openLayout(form, filling, { main: typed, lookups: stored, endpoints })
+  expect([page.arrived!.isReturned, formData]).toMatchObject([true, typed])
+})
+
 it('empties only what a new choice outdates when the server refuses to tell, and goes on', async () => {
   const lookups = Object.fromEntries(Object.keys(statements).map(name => [name, () => Promise.reject(new Error('refused'))]))
   const { formData, edit, submit } = await openLayout(form, filling, { main, lookups })

@@ -14,7 +14,7 @@ function showQuestions({ formData, rows, show }: Page) {
 async function watchPaytype({ formData, show, value }: Page) {
   const isOffset = offsetTypes.includes(formData.paytype)
   show(['uf_bankdraft', ...receiptVouchers], !isOffset)
-  if (isOffset && offsetVoucherNodes.includes(await onAnyFailure(value.storedNode(), ''))) show('uf_receive_voucher1')
+  show('uf_receive_voucher1', isOffset && offsetVoucherNodes.includes(await onAnyFailure(value.storedNode(), '')))
 }
 
 const showOffset = showWhen('paytype', offsetTypes, offsetFields, 'uf_bankdraft')

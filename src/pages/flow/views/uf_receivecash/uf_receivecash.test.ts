@@ -23,6 +23,14 @@ it.each([
   expect(shown().filter(key => !always.includes(key))).toEqual(keys)
 })
 
+it('shows the offset voucher only while an offset is chosen', async () => {
+  const lookups = { storedNode: () => '8a8ad0a03b04431e013b090f837029df' }
+  const { shown, edit } = await openLayout(form, '8a8acee27682ec3301768304eb930610', { main: { paytype: offset }, lookups })
+  expect(shown()).toContain('uf_receive_voucher1')
+  await edit({ paytype: 'cash' })
+  expect(shown()).not.toContain('uf_receive_voucher1')
+})
+
 it('shows the offset or the drafts, as the approver chooses', async () => {
   const { shown, edit } = await openLayout(form, '8a8acee27682ec3301768308117106a0', { main: { paytype: offset } })
   const switched = () => shown().filter(key => !always.includes(key))

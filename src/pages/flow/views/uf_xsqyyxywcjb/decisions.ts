@@ -67,7 +67,9 @@ export function requireConsumption({ rows, require }: Page) {
 
 /** Names the dealer of the chosen store. */
 export async function watchCjmd(page: Page) {
-  const { formData, find, fill } = page
+  const { formData, opening, find, fill } = page
+  // Where the deal was told in words, somebody has entered the dealer without a store.
+  if (opening && !formData.cjmd) return
   fill(await askAnew(page, 'cjcustomer', formData.cjmd && onAnyFailure(find.dealerOfStore(formData.cjmd), []), formData))
 }
 

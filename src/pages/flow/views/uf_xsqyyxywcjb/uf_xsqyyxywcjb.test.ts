@@ -94,3 +94,9 @@ it.each([
   await edit({ cjmd: 'b' })
   expect(formData.cjcustomer).toBe(expected)
 })
+
+it('keeps a dealer who was entered without a store, also after a return', async () => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ logtypename: '退回' }] }) }
+  const { page, formData } = await openLayout(form, deciding, { main: { cjcustomer: 'entered' }, endpoints })
+  expect([page.arrived!.isReturned, formData.cjcustomer]).toEqual([true, 'entered'])
+})
