@@ -207,6 +207,15 @@ describe('a request that has come back', () => {
     expect(await submit()).toBe(true)
   })
 
+  it('opens at once where nothing is worked out', async () => {
+    const endpoints = { getFlowApproveRecords: () => new Promise(() => {}) }
+    vi.useFakeTimers()
+    const opening = openLayout(form, 'two', { main, endpoints })
+    await vi.advanceTimersByTimeAsync(0)
+    vi.useRealTimers()
+    expect((await opening).page.status).toBe('ready')
+  })
+
   it('opens without its history when that takes long, and asks for it once', async () => {
     vi.useFakeTimers()
     let answer!: (history: object) => void

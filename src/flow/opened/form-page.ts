@@ -135,7 +135,8 @@ export class FormPage {
     server.arrived()
     this.originalFormData = markRaw(copy(toRaw(sheet.formData)))
     void this.loadFiles()
-    await history
+    const hasRules = [rules.watch, rules.doAfterGetData, Object.keys({ ...rules.watchers, ...defaults })].some(list => list.length)
+    if (hasRules) await history
     this.arrived = markRaw(new Arrived(sheet, this.form, this.submission.history.holdsReturn))
     await scheduler.follow({ opening: true, arrival: true })
     const isOutdated = (path: string) => !!this.arrived?.isOutdated(path)
