@@ -7,7 +7,6 @@ import { findPage, setRoutes } from './runtime/routes'
 import { useApp } from './store/app'
 import { expired, followOtherTabs, receiveMessages } from './store/session'
 import { useUser } from './store/user'
-import { judgeUpdate } from './utils/checkUpdate'
 import { errorReq } from './utils/errorReq'
 import { onTrouble, RequestFailed } from './utils/request'
 
@@ -45,6 +44,9 @@ const askForUser = () =>
     .getUserInfo()
     .catch(() => {})
 
+/** Loaded only then: nobody waits for it. */
+const lookForUpdate = async () => (await import('./utils/checkUpdate')).judgeUpdate(0)
+
 /** Where the app starts: where the address says; without a session only on the pages around signing in. */
 function firstPage(address: string) {
   if (device.credentials.get('token')) return /^#?\/?($|pages\/login\/login)/.test(address) ? '/pages/index/index' : address
@@ -76,5 +78,5 @@ export async function launch() {
   }
   // A change of tabs asks again for a record that failed to come: most of them don't wait for it.
   watch(topPage, (page, before) => page && before && isTab(page) && isTab(before) && useUser().unknown && askForUser())
-  onAppShow(() => judgeUpdate(2500))
+  onAppShow(() => setTimeout(() => void lookForUpdate().catch(() => {}), 2500))
 }

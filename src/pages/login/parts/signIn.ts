@@ -1,16 +1,14 @@
 import { appConfig } from '@/config'
 import { device } from '@/device'
-import { dialog, forAsker, isOnTop, reLaunch, toast, usePage } from '@/runtime'
+import { dialog, reLaunch } from '@/runtime'
 import { state } from '@/runtime/stack'
-import { begin, goOn, receiveMessages, showDeviceId, signOut } from '@/store/session'
+import { begin, goOn, receiveMessages, showDeviceId } from '@/store/session'
 import { type Account, useUser } from '@/store/user'
-import { call } from '@/utils/call'
 import { setPrivateKey } from '@/utils/cipher'
-import { wait } from '@/utils/later'
 import { guid, randomId } from '@/utils/random'
 import { api, request, type RequestFailed, withdrawFailure } from '@/utils/request'
 
-const tokenCall = appConfig.env === 'Test' ? api.getTokenTest : api.getTokenProd
+export const tokenCall = appConfig.env === 'Test' ? api.getTokenTest : api.getTokenProd
 
 /** The device's own id, random and made when there is none. Every call names it from then on. */
 export function getDeviceId(): string {
@@ -35,7 +33,7 @@ const tokenBody = (accessType: string, access: object) => ({
   terminalType: 'APP',
   ...access,
 })
-const tokenOptions = (deviceId: string) => ({ pathKey: 'userPath', showToast: false, token: '', deviceId }) as const
+export const tokenOptions = (deviceId: string) => ({ pathKey: 'userPath', showToast: false, token: '', deviceId }) as const
 
 /** Asks for a session; nothing when there is none, of which the user has been told. */
 async function askForToken(deviceId: string, body: object): Promise<string | undefined> {
@@ -52,7 +50,7 @@ async function askForToken(deviceId: string, body: object): Promise<string | und
   return token
 }
 
-function passwordAccess({ username, password }: Account, fingerprintDeviceId: string) {
+export function passwordAccess({ username, password }: Account, fingerprintDeviceId: string) {
   const { brand: mobileBrand, model: mobileModel } = device.systemInfo()
   const { appId } = appConfig
   const access = { username, password: setPrivateKey(password), appId, mobileBrand, mobileModel, fingerprintDeviceId }
@@ -70,39 +68,6 @@ export async function requestTokenByDevice(): Promise<string | undefined> {
   const fingerprintDeviceId = device.credentials.get('fingerId')
   const access = { appId: appConfig.appId, fingerprintDeviceId, brand, model }
   return askForToken(fingerprintDeviceId, tokenBody('useDeviceFingerprint', { deviceFingerprintAccess: access }))
-}
-
-/** Whether an account has this password. The session that tells so is ended at once. */
-async function isPassword(account: Account): Promise<boolean> {
-  const deviceId = deviceIdOf(account.username)
-  const options = { ...tokenOptions(deviceId), quiet: true }
-  const reply = await request<{ token?: string }>(tokenCall, passwordAccess(account, deviceId), options).catch(() => undefined)
-  const token = reply?.code === 200 && reply.data?.token
-  if (token) void call(api.logout, { forgetDevice: true }, { token, deviceId }).catch(() => {})
-  return !!token
-}
-
-/** Has a page change a password, with which its user then signs in anew. */
-export function usePasswordChange(readingTime: number) {
-  const page = usePage()
-  let isUnsure = false
-  return async (path: string, body: object, account: Account): Promise<void> => {
-    const reply = await request<string>(path, body).catch(() => undefined)
-    isUnsure ||= !reply
-    if (reply?.code !== 200) {
-      // Without an answer the new password itself tells whether it holds.
-      if (!isUnsure || !(await isPassword(account))) return
-      withdrawFailure()
-    }
-    toast('密码重置成功，请重新登录')
-    const user = useUser()
-    await user.SET_ACCOUNTINFO({ username: reply?.data ?? account.username, password: '' })
-    // Whoever has gone on elsewhere does so when the gateway asks him to: he may be writing something.
-    if (!isOnTop(page)) return
-    if (user.token) void signOut()
-    await forAsker(wait(readingTime))
-    await reLaunch('/pages/login/login')
-  }
 }
 
 /** The session stands: its user goes on where he was, or the app starts anew with him. */
