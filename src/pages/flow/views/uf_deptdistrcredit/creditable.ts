@@ -86,12 +86,18 @@ function noteApproved({ formData, rows, opening }: Page) {
   if (!opening) for (const row of rows(table)) if (row.dept === formData.distrdept) row.spsxed = formData.ratifycreditamount
 }
 
+/** What the dealer applies for, less the line before. */
+function adjust({ formData }: Page) {
+  formData.modifcreditamount = fixed(minus(formData.applycreditamount, formData.lastcreditamount), 2)
+}
+
 /** The rows of all divisions that the dealer buys from. Only his own division's can be changed. */
 export const divisionRows = (manner: Manner): Step => ({
   show: [table, 'depththj', 'ksxzje', 'spsxedhj', 'cgjyzyez'],
   edit: ['uf_sxxmzmxlszx.spsxed'],
   watchers: {
     'uf_sxxmzmxlszx.spsxed': [takeOwnRow(manner.decides), addUp],
+    applycreditamount: adjust,
     ...(manner.decides === 'ratifycreditamount' && { ratifycreditamount: noteApproved }),
   },
   prepare: [page => prepareRows(page, manner)],
@@ -105,14 +111,13 @@ export const totalQuantity: Step = { prepare: [watchUfSxxmzmxlszx], watchers: { 
 
 function watchApplycreditamount(page: Page) {
   const { formData, rows, opening } = page
-  formData.modifcreditamount = fixed(minus(formData.applycreditamount, formData.lastcreditamount), 2)
   const lines = rows(table)
   if (opening || !lines.length) return
   addUp(page)
   // These divisions then keep the last row's amount here, not the total.
   if (isPerRow(page)) formData.spsxedhj = plus(lines.at(-1)!.spsxed)
 }
-export const appliedAmount: Step = { edit: ['applycreditamount'], watchers: { applycreditamount: watchApplycreditamount } }
+export const appliedAmount: Step = { edit: ['applycreditamount'], watchers: { applycreditamount: [adjust, watchApplycreditamount] } }
 
 const findCreditProportion = async (page: Page) => ({ fhzsl: await levelRatio(page), xypjbl: await ratingRatio(page) })
 
