@@ -5,12 +5,13 @@ import { tablesIn } from '../gateway/catalogue/tables'
 import { makeBackend } from '../gateway/direct'
 import { faults } from '../gateway/folder'
 import { forms } from '../gateway/forms'
-import { namesFile, readNames } from './names'
+import { namesFile, readNames, writeNames } from './names'
 import { needsOf } from './unknown/needs'
 
 /* Writes what a company's gateway must know of the forms, and the names that a company has to give: `npm run catalogue`. */
 
-const written = readNames()
+// Tells at once when they can't be read.
+readNames()
 const catalogueFile = 'data/catalogue.json'
 const catalogue = makeCatalogue()
 // A folder that didn't load would be missing from it.
@@ -29,8 +30,9 @@ console.debug = () => {}
 const wanted = []
 for (const form of forms.values()) wanted.push(...(await needsOf(backend, form)).names)
 backend.close()
-const names = namesAsJson(written, wanted)
-writeFileSync(namesFile, names)
+// Read only now: somebody may have filled in more while this ran.
+const names = namesAsJson(readNames(), wanted)
+writeNames(names)
 
 const lines: Line[] = JSON.parse(names)
 const empty = lines.filter(({ company }) => !company)

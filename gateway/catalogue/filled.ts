@@ -34,7 +34,8 @@ export function merge(written: Line[], wanted: Name[], isLeftOut: (form: string)
 /** What a gateway can't do with the lines that are filled in. */
 export function doubtsAbout(lines: Line[], columns: ReturnType<typeof columnsIn>): string[] {
   const filled = lines.filter(({ company }) => company)
-  const given = new Set(columns.filter(({ known }) => known === 'given').map(({ table, column }) => `${table}.${column}`))
+  // Forms share sub-tables, and one may know a column that another guesses.
+  const given = new Set(columns.filter(({ known }) => known === 'given').map(({ form, table, column }) => `${form} ${table}.${column}`))
   const tell = ({ form, app, company }: Line) => `${form} 的 ${app} → ${company}`
   const tableOf = ({ app }: Line) => app.split('.')[0]!
   const faultOf = (line: Line) => {
@@ -42,7 +43,8 @@ export function doubtsAbout(lines: Line[], columns: ReturnType<typeof columnsIn>
     if (/\s/.test(line.company)) return '含有空格'
     if (line.what !== 'column') return
     if (line.company.includes('.')) return '列名前不写表名'
-    if (['id', 'requestid'].includes(line.company) || given.has(`${tableOf(line)}.${line.company}`)) return '应用已按原名使用这一列'
+    if (['id', 'requestid'].includes(line.company) || given.has(`${line.form} ${tableOf(line)}.${line.company}`))
+      return '应用已按原名使用这一列'
   }
   const several = (nameOf: (line: Line) => string, without: Name['what'][]) =>
     [

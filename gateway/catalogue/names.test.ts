@@ -154,6 +154,8 @@ test.each<[doubt: string, ...Line[]]>([
     ...['b', 'd'].map(column => line('uf_fine', 'list', `uf_fine.${column}`, kinds)),
     ...['uf_fine', 'uf_fine_sub'].map(table => line('uf_fine', 'column', `${table}.amount`, 'je')),
     ...['first', 'second'].map(id => line('uf_fine', 'layout', 'signing', id)),
+    // Another form knows this column, of a table that both have.
+    line('uf_fine', 'column', `${guessed.table}.title`, 'title'),
   ]
   expect(doubtsAbout([...fine, ...lines], columnsIn(guessed))).toEqual([expect.stringContaining(doubt)])
 })
