@@ -74,7 +74,7 @@ export class Decisions {
       return own ? 'again' : 'unsure'
     } catch (failure) {
       // Nobody else has had it since.
-      if (own && isOwnAlone && !areAnswered) return 'gone'
+      if (own && isOwnAlone && !areAnswered && !history.hasFailed) return 'gone'
       if (!since && areAnswered) return 'here'
       throw failure
     }

@@ -165,7 +165,10 @@ describe('what was decided at another place', () => {
     const { server, back, said, decisions } = await open()
     server.records!.unshift(entry('li', '提交', '同意'))
     server.todo = () => null
-    expect([await back('金额有误'), said, decisions()]).toEqual([false, ['暂时无法确认该流程是否仍在您的待办中，请稍后再试'], 0])
+    const unsure = '暂时无法确认该流程是否仍在您的待办中，请稍后再试'
+    expect([await back('金额有误'), said, decisions()]).toEqual([false, [unsure], 0])
+    server.history = () => Promise.reject(silence)
+    expect([await back('金额有误'), said, decisions()]).toEqual([false, [unsure, unsure], 0])
   })
 })
 

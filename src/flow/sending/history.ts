@@ -44,7 +44,7 @@ export class History {
   /** As it was read last. */
   private entries?: Entry[]
   /** The latest attempt to read it has failed. */
-  private hasFailed = false
+  hasFailed = false
   /** As it was when the request came to him. */
   private first?: Entry[]
   /** What of it he knows; nothing where nobody shows it to him. */
@@ -135,9 +135,11 @@ export class History {
   /** What was decided since the request came to him; nothing when the history can't tell. */
   get since(): Entry[] | undefined {
     const { entries, first, hasFailed } = this
-    if (!first || hasFailed || !entries?.length) return
+    if (!first || !entries?.length) return
     const since = added(first, entries)
-    return since.every(({ by }) => by) ? since.filter(({ isAside }) => !isAside) : undefined
+    const decided = since.filter(({ isAside }) => !isAside)
+    // What was read before still holds, but more may have happened.
+    return since.every(({ by }) => by) && (decided.length || !hasFailed) ? decided : undefined
   }
 
   /** The same in its own words, as far as he may read them. */
