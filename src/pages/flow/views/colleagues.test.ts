@@ -170,7 +170,7 @@ it.for(at('uf_train_excecute_mon', '354d8c'))('counts the score that another jud
     const { page, tap, colleague, stored } = await open(layout)
     await page.change(data => (data.veltoscore2 = '10'))
     colleague('veltoscore1 = 20')
-    expect([await tap(), await tap(), stored()[0]!.totalscore3]).toEqual([lookAgain, true, 30])
+    expect([await tap(), stored()[0]!.totalscore3]).toEqual([true, 30])
   }),
 )
 

@@ -42,11 +42,11 @@ export const checkIns = (month: string, person: string) => rows('c.checkindex', 
 /** Only into what nobody has rated: a rater's word at the node is later than what he filed during the month. */
 export const takeOver = (item: string, score: string, remark: string) => updateIfAny`
   update uf_check_flowdetail set othercheck = nullif(${score}, ''), finalnum = nullif(${score}, ''), remark = ${remark}
-  where requestid = ${thisRequest} and checkindex = ${item} and othercheck is null`
+  where requestid = ${thisRequest} and checkindex = ${item} and coalesce(othercheck, '') = ''`
 /** The same, unless human resources have checked the record. */
 export const takeOverUnchecked = (item: string, score: string, remark: string) => updateIfAny`
   update uf_check_flowdetail set othercheck = nullif(${score}, ''), finalnum = nullif(${score}, ''), remark = ${remark}
-  where requestid = ${thisRequest} and checkindex = ${item} and othercheck is null and coalesce(hrcheck, '') = ''`
+  where requestid = ${thisRequest} and checkindex = ${item} and coalesce(othercheck, '') = '' and coalesce(hrcheck, '') = ''`
 
 /** The rounding here and below only takes off what binary fractions add. */
 export const sums = () => rows('round(sum(othercheck), 6) as othercheck', 'round(sum(finalnum), 6) as finalnum')`

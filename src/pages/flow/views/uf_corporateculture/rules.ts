@@ -9,11 +9,14 @@ const nodeTotals = { sjpg: 'sjzf', glrpg: 'glrzf', sljpg: 'sljzf' } as const
 /** Once: a score that he deletes is not to come back while he types another. Those that stand since a return may be carried over from other scores. */
 export const carryOver =
   (node: Node) =>
-  ({ rows, returned, toast }: Page) => {
-    const scores = rows('uf_assess_child').map(row => ({ row, earlier: carriedFrom[node]?.map(column => row[column]).find(Boolean) }))
-    if (returned && scores.some(({ row, earlier }) => earlier && row[node] && row[node] !== earlier))
-      toast('流程曾被退回，前面的评分可能已修改，请核对本节点的评分')
-    for (const { row, earlier } of scores) row[node] ||= earlier ?? ''
+  async ({ rows, returned, waits, toast }: Page) => {
+    let differs = false
+    for (const row of rows('uf_assess_child')) {
+      const earlier = carriedFrom[node]?.map(column => row[column]).find(Boolean)
+      if (earlier) row[node] ||= earlier
+      differs ||= !!earlier && row[node] !== earlier
+    }
+    if (returned && differs && (await waits())) toast('流程曾被退回，前面的评分可能已修改，请核对本节点的评分')
   }
 
 /** Averages each row over the nodes so far, and then totals the columns. */

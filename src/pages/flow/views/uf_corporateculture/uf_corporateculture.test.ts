@@ -33,11 +33,13 @@ it.each<[Node, object, object, object]>([
 })
 
 it.each([
-  ['8', 0],
-  ['5', 1],
-])('asks after a return to look at a score of %s that earlier ones no longer give', async (rlpg, count) => {
+  ['8', true, 0],
+  ['5', true, 1],
+  ['5', false, 0],
+])('asks after a return to look at a score of %s that earlier ones no longer give, if it waits for him: %s', async (rlpg, waits, count) => {
   const getFlowApproveRecords = () => ({ records: [{ foperatename: '李四', logtypename: '退回' }] })
-  const { said, formData } = await open('rlpg', [{ sljpg: 8, rlpg }], { endpoints: { getFlowApproveRecords } })
+  const getApprovalTodoList = () => (waits ? [{ requestid: 'request', currentnode: 'node' }] : [])
+  const { said, formData } = await open('rlpg', [{ sljpg: 8, rlpg }], { endpoints: { getFlowApproveRecords, getApprovalTodoList } })
   expect([said.length, formData.uf_assess_child[0].rlpg]).toEqual([count, rlpg])
 })
 

@@ -33,10 +33,10 @@ const scoring = (
   combined: (points: (key: Total) => string) => string,
 ) => ({
   edit: scores,
-  watch({ formData }: Page) {
+  watch({ formData, originalFormData: stored }: Page) {
     if (scores.every(key => !formData[key])) {
-      // Until this node has scored, the combined score is that of an earlier one. After its scores were taken back there is none.
-      if (formData[total]) Object.assign(formData, { [total]: '', zhdf: '' })
+      // Until this node has scored, the combined score is that of an earlier one.
+      if (formData[total]) Object.assign(formData, { [total]: '', zhdf: stored[total] ? '' : stored.zhdf })
       return
     }
     formData[total] = plus(...scores.map(key => whole(formData[key])))

@@ -22,11 +22,14 @@ it.each([
   expect(formData).toMatchObject(expected)
 })
 
-it('keeps no score of entries that were taken back', async () => {
-  const { edit, formData } = await openLayout(form, content, { main: { hjbm1: 80 } })
-  await edit({ bxlpf: '40' })
+it.each([
+  ['', { zhdf: '85.50' }, '85.50'],
+  ['saved with them', { bxlpf: 40, hzsxy: 40, zhdf: '60.00' }, ''],
+])('keeps no score of entries that were taken back, but the combined one of an earlier node %s', async (_, stored, zhdf) => {
+  const { edit, formData } = await openLayout(form, content, { main: { hjbm1: 80, ...stored } })
+  await edit({ bxlpf: '41' })
   await edit({ bxlpf: '' })
-  expect(formData).toMatchObject({ hzsxy: '', zhdf: '' })
+  expect(formData).toMatchObject({ hzsxy: '', zhdf })
 })
 
 it('keeps the combined score of an earlier node while nothing is scored', async () => {

@@ -27,19 +27,18 @@ type Page = PageOf<typeof quotation>
 const columns = <const K extends string>(...keys: K[]) => columnKeys(lines, keys)
 const quote = ['busprice', 'shipprice', 'begindate1', 'enddate1'] as const
 
+const ownLines = ({ rows, userInfo }: Page) => rows(lines).filter(line => line.suppno2 === userInfo.id)
+
 /** A supplier sees and fills the quote of his own lines alone. */
 const onOwnLines = (flag: 'show' | 'edit') => (page: Page) => {
   for (const line of page.rows(lines)) page[flag](quote, line.suppno2 === page.userInfo.id, line)
 }
 
-function copyOwnDates({ rows, userInfo, toast }: Page) {
-  const own = rows(lines).filter(line => line.suppno2 === userInfo.id)
-  copyDates(own, ['begindate1', 'enddate1'], toast)
-}
+const copyOwnDates = (page: Page) => copyDates(ownLines(page), ['begindate1', 'enddate1'], page.toast)
 
-async function confirmUnits({ rows, confirm }: Page) {
-  for (const { rawno, unit, unitchinese } of rows(lines))
-    await confirm(`(${rawno})是否是按照此单位：(${unit} /${unitchinese})报价，报价后不可修改`)
+async function confirmUnits(page: Page) {
+  for (const { rawno, unit, unitchinese } of ownLines(page))
+    await page.confirm(`(${rawno})是否是按照此单位：(${unit} /${unitchinese})报价，报价后不可修改`)
 }
 
 function confirmPrices({ rows, refuseIf }: Page) {

@@ -39,11 +39,13 @@ it.each([
   expect([lines.map(line => line.begindate1! + line.enddate1!).join(), said]).toEqual([copied, told])
 })
 
-it('asks for the unit of each line, until one is denied', async () => {
+it('asks for the unit of each of his own lines, until one is denied', async () => {
   const line = { unit: 'KG', unitchinese: '千克' }
-  const { submit, said } = await open(quoting, [line, line, line], { confirms: (question: string) => !question.includes('R1') })
+  const { submit, said } = await open(quoting, [line, { ...line, suppno2: 'rival' }, line, line], {
+    confirms: (question: string) => !question.includes('R2'),
+  })
   expect(await submit()).toBe(false)
-  expect(said).toEqual(['R0', 'R1'].map(rawno => `(${rawno})是否是按照此单位：(KG /千克)报价，报价后不可修改`))
+  expect(said).toEqual(['R0', 'R2'].map(rawno => `(${rawno})是否是按照此单位：(KG /千克)报价，报价后不可修改`))
 })
 
 it.each([

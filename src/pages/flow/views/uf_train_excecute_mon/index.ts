@@ -68,10 +68,11 @@ const scores = (scored: readonly Scored[], message: string) => ({
   submitBefore: scored.map(item => (page: Page) => isOwn(item, page) && atMost(item.score, item.most, message)(page)),
 })
 
+/** The total would tell what another judge gave. */
 function showOwnItems(page: Page) {
   for (const item of items)
     if (isOwn(item, page)) page.require(item.score)
-    else page.show([item.judge, item.score], false)
+    else page.show([item.judge, item.score, 'totalscore3'], false)
 }
 
 /** A judge's score is copied where he gives it. */

@@ -8,7 +8,7 @@ const open = (layout: string, main: object) => openLayout(form, layout, { main: 
 it('lets a judge score his own items, whatever another gave, and saves their copies and the total', async () => {
   const main = { judge1: 'other', judge2: 'me', judge7: 'me', veltoscore1: 35, realscore01: 15 }
   const { shown, edit, submit, saved } = await open(self, main)
-  expect(shown().filter(key => key.startsWith('veltoscore'))).toEqual(['veltoscore2!', 'veltoscore7!'])
+  expect(shown().filter(key => /score/.test(key))).toEqual(['veltoscore2!', 'veltoscore7!'])
   const entered = { veltoscore2: '9.8', veltoscore7: '20' }
   await edit(entered)
   expect(await submit()).toBe(true)

@@ -37,10 +37,9 @@ export async function countersign({ opinion, userInfo, value, find, update }: Pa
   const dissents = withoutUnsent(dissentsBefore, name, submitted)
   if (!opinion && log.length === before.length && dissents.length === dissentsBefore.length) return
 
-  const entry = opinion && `${name}:${opinion}`
-  // The log leaves out a repeat of the latest entry; that of the dissents does not.
-  if (entry && log.at(-1) !== entry) log.push(entry)
-  if (entry && opinion !== '同意') dissents.push(entry)
+  const entry = `${name}:${opinion}`
+  if (opinion) log.push(entry)
+  if (opinion && opinion !== '同意') dissents.push(entry)
   const { yes, no } = yesNoLists.staff
   const flag = dissents.length ? yes : stored.xghqr === yes ? no : stored.xghqr
   await update.sign(stored.opinion, log.at(-1) ?? '', logOf(log), flag, logOf(dissents))

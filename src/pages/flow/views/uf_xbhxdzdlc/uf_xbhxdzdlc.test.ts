@@ -50,13 +50,13 @@ it.each([
 
 it('has an entry for each round, and none for what was refused', async () => {
   await begin()
-  for (const opinion of ['不同意', '同意', '不同意']) {
+  for (const opinion of ['不同意', '同意', '同意', '不同意']) {
     expect(await sign('再议', 'submitWorkflow')).toBe(false)
     expect(await sign(opinion)).toBe(true)
     await comesBack()
   }
-  const log = [`${me}:不同意`, `${me}:同意`, `${me}:不同意`].map(entry => `${entry}&#10;`)
-  expect(logs()).toEqual([`${me}:不同意`, log.join(' '), yes, `${log[0]} ${log[2]}`])
+  const log = [`${me}:不同意`, `${me}:同意`, `${me}:同意`, `${me}:不同意`].map(entry => `${entry}&#10;`)
+  expect(logs()).toEqual([`${me}:不同意`, log.join(' '), yes, `${log[0]} ${log[3]}`])
 })
 
 it('takes a dissent back that was never submitted', async () => {

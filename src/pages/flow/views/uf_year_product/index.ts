@@ -67,7 +67,7 @@ async function leaveOutOthers(page: Page) {
 async function recordOpinions(page: Page) {
   const { rows, userInfo, value, currentnode } = page
   const name = await nameOf(page)
-  const submissions = await onAnyFailure(value.submissions(currentnode), undefined)
+  const submissions = await onAnyFailure(value.submissions(name, currentnode), undefined)
   for (const row of rows('uf_y_prosub')) {
     if (!isAreaHead(row, userInfo.id) || !row.qyyj) continue
     const entries = entriesOf(row)

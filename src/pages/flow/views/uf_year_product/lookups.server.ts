@@ -1,4 +1,4 @@
-import { rows, thisRequest, thisUser, value } from '@gateway/lookup'
+import { rows, thisRequest, value } from '@gateway/lookup'
 import { logTypes } from '@gateway/workflow'
 
 export const engineer = (person: string) => rows('id as qrzrgcs', 'objname as qrzrgcs_name')`from humres where id = ${person}`
@@ -7,7 +7,7 @@ export const engineer = (person: string) => rows('id as qrzrgcs', 'objname as qr
 export const areaHeads = (areas: string) => rows('group_concat(spr) as qyfzr', 'get_humres_name(group_concat(spr)) as qyfzr_name')`
   from uf_dev_plan_set where area <> '' and instr(${areas}, area) > 0`
 
-/** How often the user has submitted this request at a node. */
-export const submissions = (node: string) => value`
-  select count(*) from requestlog l join requeststep s on s.id = l.stepid
-  where l.requestid = ${thisRequest} and l.operator = ${thisUser} and l.logtype = ${logTypes.submit} and s.nodeid = ${node}`
+/** How often people of this name have submitted this request at a node. */
+export const submissions = (name: string, node: string) => value`
+  select count(*) from requestlog l join requeststep s on s.id = l.stepid join humres h on h.id = l.operator
+  where l.requestid = ${thisRequest} and h.objname = ${name} and l.logtype = ${logTypes.submit} and s.nodeid = ${node}`

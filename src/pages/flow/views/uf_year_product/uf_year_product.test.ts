@@ -1,7 +1,10 @@
 import { expect, it } from 'vitest'
+import { makeBackend } from '@gateway/direct'
+import { logTypes } from '@gateway/workflow'
 import { each, useComputer } from '@/flow'
 import { openLayout, silence, valuesOf } from '@/flow/testing'
 import { areaProject } from '../shared/research'
+import { openSample } from '../standIn.server'
 import form from '.'
 import { ownAreas } from './fields'
 
@@ -104,6 +107,24 @@ it.each([
   )
   await edit({ qyyj: '同意' }, projects[0])
   expect([await submit(), changes()]).toEqual([true, [{ id: 'row0', qyyj: '同意', qyqzyj: expected }]])
+})
+
+it('keeps the entry of another head of the same name', async () => {
+  const backend = makeBackend(form)
+  const { db } = backend
+  const { requestid } = backend.sample(form.table, areaHeads)
+  const [me, namesake] = ['demo', 'clerk'].map(name => backend.as(name).user)
+  db.run('update humres set objname = ? where id = ?', me!.objname, namesake!.id)
+  const { id: stepid } = db.get('select id from requeststep where requestid = ? order by rowid desc', requestid)!
+  db.insert('requestlog', [{ id: 'his', requestid, stepid, logtype: logTypes.submit, operator: namesake!.id }])
+  db.run('update uf_y_prosub set qyyj = ?, qyqzyj = ? where requestid = ?', '暂缓', `${me!.objname}暂缓`, requestid)
+
+  const { page } = await openSample(backend, { table: form.table, layoutid: areaHeads }, (_, call) => call())
+  await page.change(({ uf_y_prosub }) => uf_y_prosub.forEach((row: Record<string, string>) => (row.qyyj = '同意')))
+  expect(await page.submission.submit('同意')).toBe(true)
+  const records = db.all('select qyqzyj from uf_y_prosub where requestid = ? and qyfzr like ?', requestid, `%${me!.id}%`)
+  expect(records).toEqual([{ qyqzyj: `${me!.objname}暂缓    ${me!.objname}同意` }])
+  backend.close()
 })
 
 it("asks each head of a project's areas for words of his own", async () => {
