@@ -61,6 +61,8 @@ async function bringInStep() {
   const at = position() ?? 0
   if (!stack.length) return
   if (at > last) await go(last - at)
+  // Another address was typed meanwhile. It is opened next.
+  if (position() === undefined) return
   for (let next = at + 1; next <= last; next++) history.pushState(...entry(stack[next - base]!, next))
   history.replaceState(...entry(stack.at(-1)!, last))
 }
@@ -100,7 +102,7 @@ export const sync = () => void inTurn(bringInStep)
 /** Starts to follow the browser, and gives the address that it shows. */
 export async function followHistory(handlers: Moves): Promise<string> {
   moves = handlers
-  addEventListener('popstate', () => (arrived ? arrived() : void inTurn(follow)))
+  addEventListener('popstate', () => (arrived && position() !== undefined ? arrived() : void inTurn(follow)))
   await passHanded()
   const address = location.hash
   if (position()) base = position()!

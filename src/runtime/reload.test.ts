@@ -1,12 +1,17 @@
 import { expect, it, vi } from 'vitest'
 import { FakeHistory } from './fakeHistory'
 import { navigateTo, pressBack, start } from './pages'
-import { state } from './stack'
+import { state, topPage } from './stack'
 
 const browser = new FakeHistory()
 vi.stubGlobal('history', browser)
 vi.spyOn(location, 'hash', 'get').mockImplementation(() => browser.shown)
-vi.mock('./routes', () => ({ findPage: async () => ({}) }))
+vi.mock('./routes', () => ({
+  async findPage(route: string) {
+    if (route.endsWith('slow')) await new Promise(resolve => setTimeout(resolve, 50))
+    return {}
+  },
+}))
 
 /** The browser goes its steps one after another, each in its own time. */
 const shows = (route: string, address: string) =>
@@ -25,4 +30,15 @@ it('finds its pages again after the app was loaded anew, but for those that were
 
   await navigateTo('/pages/a', { secret: 1 })
   await vi.waitFor(() => expect(browser.state).toEqual({ position: 2, handed: true }), 10_000)
+})
+
+it('opens the address that is typed while the page of another one still loads', async () => {
+  for (const url of ['#/pages/slow', '#/pages/b']) {
+    browser.pushState(null, '', url)
+    dispatchEvent(new Event('popstate'))
+    await new Promise(resolve => setTimeout(resolve))
+  }
+  await vi.waitFor(() =>
+    expect([topPage()!.route, browser.shown, browser.state]).toEqual(['pages/b', '#/pages/b', { position: 4, handed: false }]),
+  )
 })
