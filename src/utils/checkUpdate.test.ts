@@ -6,6 +6,7 @@ import { scriptPhone } from '@/device/scripted'
 import UpdatePage from '@/pages/common/update.vue'
 import { navigateTo, pressBack, reLaunch, topPage } from '@/runtime'
 import { setRoutes } from '@/runtime/routes'
+import { begin } from '@/store/session'
 import { checkUpdate, presentUpdate, type VersionRecord } from './checkUpdate'
 
 vi.mock('@/runtime/history')
@@ -56,5 +57,17 @@ test('a tap while its page loads does not call the news of a version off', async
   setRoutes(async () => ({ render: () => null }))
   await reLaunch('/pages/a')
   await Promise.all([presentUpdate({ forceupdate: '1' } as VersionRecord), navigateTo('/pages/b')])
+  expect(topPage()!.route).toBe(updatePage)
+})
+
+test('whoever signs in while a version is looked for hears of it', async () => {
+  let arrives!: () => void
+  const slow = new Promise<void>(resolve => (arrives = resolve))
+  await announce({ updateflag: '0' })
+  scriptPhone({ fetch: async () => (await slow, Response.json({ code: 200, data: { updateflag: '1', url, forceupdate: '1' } })) })
+  const check = checkUpdate()
+  begin('token', { id: 'demo' })
+  arrives()
+  await check
   expect(topPage()!.route).toBe(updatePage)
 })

@@ -2,8 +2,9 @@ import { appName, appVersion } from '@/config/constants'
 import { device } from '@/device'
 import { navigateTo, storage, toast, topPage } from '@/runtime'
 import { useUser } from '@/store/user'
+import { call } from './call'
+import { api, type Reply, request } from './request'
 import { readLink } from './webPage'
-import { api, request } from './request'
 
 /** In which the gateway announces a new version. */
 export interface VersionRecord {
@@ -25,9 +26,12 @@ const minutesBetween = 10
 let opening: Promise<unknown> | undefined
 
 async function findUpdate(asked: boolean): Promise<VersionRecord | undefined> {
-  const settings = { showLoading: asked, quiet: !asked }
-  const { code, data } = await request<VersionRecord>(api.getNewVersion, { version: appVersion, name: appName }, settings)
-  if (code !== 200) throw new Error('no version record')
+  const installed = { version: appVersion, name: appName }
+  // Nobody's question has its answer also when somebody signs in meanwhile.
+  const { code, data }: Partial<Reply<VersionRecord>> = asked
+    ? await request(api.getNewVersion, installed)
+    : ((await call(api.getNewVersion, installed)).reply ?? {})
+  if (Number(code) !== 200) throw new Error('no version record')
   if (data?.updateflag !== '1' || !readLink(data.url)) return
   // The browser loads the new version by itself. On a phone no downloaded code is run.
   if (device.systemInfo().platform === 'web') return { ...data, updateType: 1 }
