@@ -86,7 +86,7 @@ const getTableRecordsBySql: Endpoints[string] = (question, call) => asTexts(read
 const valueOf = (question: Question, call: Call) => String(Object.values(read(question, 'value', call)[0] ?? {})[0] ?? '')
 
 const queryBrowserData: Endpoints[string] = (question, call) => {
-  const { fieldType, pageNo = 1, pageSize = 20, queryValue = '', condition, conditionParams } = question
+  const { fieldType = '', pageNo = 1, pageSize = 20, queryValue = '', condition, conditionParams } = question
   const skipped = (pageNo - 1) * pageSize
   // A condition is a look-up that gives the records in place of all that the type has.
   const narrowed = () =>

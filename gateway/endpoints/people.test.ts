@@ -56,3 +56,7 @@ test('a group that is sent twice is stored once', () => {
   ask('deleteMyForwardsThePacketDetail', { groupid: stored[0].id }, 'clerk')
   expect(ask('getMyForwardsThePacketDetail', { groupid: stored[0].id }).dataList.flatMap(({ list }: any) => list)).toHaveLength(2)
 })
+
+test('the page of nobody is refused', () => {
+  expect(() => ask('getPersonInfo', {})).toThrow('未找到该人员')
+})

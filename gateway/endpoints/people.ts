@@ -54,7 +54,7 @@ const getAllHumresByOrgId: Endpoints['getAllHumresByOrgId'] = ({ contactList, pa
   return { dataList: people.slice((pageNo - 1) * pageSize, pageNo * pageSize), size: people.length }
 }
 
-const getPersonInfo: Endpoints['getPersonInfo'] = ({ id }, { db, user }) => {
+const getPersonInfo: Endpoints['getPersonInfo'] = ({ id = '' }, { db, user }) => {
   const found = db.get<PersonCard>(
     `select h.id, h.objname as name, h.headerUrl as headPic, h.genderDesc as gender, h.objno as jobNum, h.tel2 as phone, h.email,
        h.orgidDesc, h.extrefobjfield12Desc, h.mainstationDesc,
