@@ -27,14 +27,13 @@ const cycles: Cycles[] = [
 ]
 
 /** The design cycle, and whether the requester's own shows: that one is his entry, so it stays while it is hidden. */
-export function changeType({ formData, show, opening, returned }: Page) {
+export function changeType({ formData, show }: Page) {
   const { programsort2, demandtype, batchquantity } = formData
   const isComplete = !!programsort2 && !!demandtype && !!batchquantity
   const row = cycles.find(({ sorts }) => sorts.includes(programsort2))
   const days = row?.days[demandTypes.findIndex(type => type === demandtype)]
   if (!isComplete) show('demandcycle', false)
   else if (row?.onDemand || days) show('demandcycle', row?.onDemand ?? demandtype === demandTypes[2])
-  const cycle = isComplete && (days?.split(' ')[batchQuantities.findIndex(batch => batch === batchquantity)] ?? (days && row?.otherBatch))
-  // What the table does not tell stands as it arrived, but not under another choice.
-  if (cycle || !isComplete || !opening || returned) formData.descycle = cycle || ''
+  const cycle = days?.split(' ')[batchQuantities.findIndex(batch => batch === batchquantity)] ?? (days && row?.otherBatch)
+  formData.descycle = (isComplete && cycle) || ''
 }

@@ -71,10 +71,10 @@ function meets({ bands, closedAbove }: Standard, lightness: number, tsr: number,
 }
 
 /** Marks each measured line of special samples as meeting its test standard or not. No verdict outlives what it was given on. */
-export function checkIsbz({ rows, fill, clear, opening, returned }: Page) {
+export function checkIsbz({ rows, fill, clear }: Page) {
   for (const row of rows('uf_tsyybyq')) {
     const judged = [row.jcbz, row.ifjg, row.l, row.tsr, row.nir].join()
-    if ((!opening || returned) && row.judged !== judged) clear('isfhbz', row)
+    if (row.judged !== judged) clear('isfhbz', row)
     row.judged = judged
     const [lightness, tsr, nir] = [num(row.l), num(row.tsr), num(row.nir)]
     if (!row.jcbz || [lightness, tsr, nir].includes(0)) continue
