@@ -142,12 +142,13 @@ it('keeps his pages while nobody knows who has signed in', async () => {
   expect([routes(), state.aside.stack.length]).toEqual([signInPage, 2])
 })
 
-it('ends no session for the late answer to a former one', async () => {
+it('ends no session for the late answer to a former one, and asks again in the present one', async () => {
   sessions = {}
-  const late = ends(request(api.getNotifyNum, {}))
+  const late = [api.getNotifyNum, api.submitWorkflow].map(path => ends(request(path, {})))
   sessions = { new: 'demo' }
-  useUser().signIn('new')
-  expect(await late).toBe('failed')
+  begin('new', { id: 'demo' })
+  expect(await Promise.all(late)).toEqual(['demo', 'failed'])
+  expect(document.body.textContent).toContain('请求异常，请稍后重试')
   await vi.advanceTimersByTimeAsync(3000)
   expect([device.credentials.get('token'), routes()]).toEqual(['new', ['index/index', 'form']])
 })

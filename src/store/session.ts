@@ -17,17 +17,17 @@ const readingTime = 2000
 let pending: ReturnType<typeof setTimeout> | undefined
 let leaving = false
 /** What met the end of a session waits for its user. When somebody else signs in, it never goes on: it would act in his name. */
-let ended: { token: string; isBack: Promise<void>; tell(): void } | undefined
+let ended: { isBack: Promise<void>; tell(): void } | undefined
 
 const isPresent = (token: string) => token !== '' && token === useUser().token
 
-/** The gateway no longer knows this session. Ends when its user is back; nothing when it was none of the present user. */
+/** The gateway no longer knows this session. Ends when its user has another one; nothing when he has it already. */
 export function expired(token: string, elsewhere: boolean): Promise<void> | undefined {
-  if (ended?.token !== token) {
-    if (!isPresent(token)) return
+  if (!isPresent(token)) return
+  if (!ended) {
     let tell!: () => void
     const isBack = new Promise<void>(resolve => (tell = resolve))
-    ended = { token, isBack, tell }
+    ended = { isBack, tell }
   }
   // A burst of such replies leads to the sign-in page once.
   if (!leaving) {
@@ -116,6 +116,7 @@ export function begin(token: string, record?: Partial<UserInfo>): boolean {
 export function goOn(): boolean {
   const hasPages = bringBack()
   ended?.tell()
+  ended = undefined
   return hasPages
 }
 

@@ -28,7 +28,7 @@ export class RequestFailed extends Error {
 }
 
 interface Listeners {
-  /** The gateway no longer knows this session. Ends when its user is back; nothing when it was none of the present user. */
+  /** The gateway no longer knows this session. Ends when its user has another one; nothing when he has it already. */
   expired?(token: string, elsewhere: boolean): Promise<void> | undefined
   /** A fault of the server is to be reported. */
   errorReq?(text: string, title: string): void
@@ -75,11 +75,10 @@ export async function request<Data = any>(path: string | Path<Data>, data: objec
   console.log('请求异常', path, status)
   if (status === 401) {
     const isBack = listeners.expired?.(token, Number(reply?.code) === 40120)
-    // Whoever names a session learns at once that it has ended. All others wait until their user has signed in again.
+    // Whoever names a session learns at once that it has ended. All others wait until their user has another one.
     if (token && options.token === undefined) {
-      if (!isBack) throw new RequestFailed(path, status)
       await isBack
-      if (options.method === 'GET' || canWait.test(path)) return request(path, data, options)
+      if (token !== sessionToken() && (options.method === 'GET' || canWait.test(path))) return request(path, data, options)
     }
   }
   if (status === 500) {
