@@ -22,3 +22,5 @@ export function isPasswordOf(loginname: string, password: string, stored = ''): 
   wrong.set(loginname, { times: times + 1, until: Date.now() + pause })
   return false
 }
+/** Whoever has a new password signs in with it at once. */
+export const forgetWrong = (loginname: string) => void wrong.delete(loginname)

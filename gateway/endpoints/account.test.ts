@@ -88,12 +88,20 @@ test('a phone number changes only after its own code', () => {
   expect(() => change('15400000002')).toThrow('请先验证')
 })
 
-test('an account takes no password for a while after too many wrong ones', () => {
+test('an account takes no password for a while after too many wrong ones, unless it gets a new one', () => {
   vi.useFakeTimers()
-  for (let n = 0; n < 10; n++) expect(() => signIn('guess')).toThrow('用户名或密码错误')
-  expect(() => signIn('demo1234')).toThrow('密码错误次数过多')
+  const guess = () => {
+    for (let n = 0; n < 10; n++) expect(() => signIn('guess')).toThrow('用户名或密码错误')
+    expect(() => signIn('demo1234')).toThrow('密码错误次数过多')
+  }
+  guess()
   vi.advanceTimersByTime(11 * 60_000)
   expect(signIn('demo1234').token).toBeTruthy()
+  guess()
+  call('getSmsCode2E', { phone: demo.tel2 })
+  call('checkVerifyCodeToLogin2E', { phone: demo.tel2, code: sms })
+  reset(demo.id)
+  expect(signIn('new').token).toBeTruthy()
   vi.useRealTimers()
 })
 

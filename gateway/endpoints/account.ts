@@ -2,7 +2,7 @@ import type { UserInfo } from '../../src/utils/replies'
 import { now } from '../../src/utils/dates'
 import { type Call, type Endpoints, Refusal } from '../call'
 import { readSecret } from '../accounts/cipher'
-import { isPasswordOf, storedPassword } from '../accounts/passwords'
+import { forgetWrong, isPasswordOf, storedPassword } from '../accounts/passwords'
 import { confirmLogin } from '../sites/qrlogin'
 import { startSession } from '../accounts/sessions'
 import { checkCode, sendCode, useProof } from '../accounts/smsCodes'
@@ -31,7 +31,9 @@ function setPassword({ db }: Call, person: string, password: unknown): string {
   db.run('update humres set password = ? where id = ?', storedPassword(password), person)
   db.run("update session set ended = 'signedOut' where person = ? and ended = ''", person)
   db.run('update signindevice set forgotten = 1 where person = ?', person)
-  return db.get('select loginname from humres where id = ?', person)!.loginname
+  const { loginname } = db.get('select loginname from humres where id = ?', person)!
+  forgetWrong(loginname)
+  return loginname
 }
 
 function requirePassword({ db, settings, user }: Call, secret: string) {
