@@ -55,6 +55,12 @@ describe('list calls', () => {
     expect([short.formData.remark, await short.submit()]).toEqual(['', false])
   })
 
+  it('say so when an answer is missing on submission', async () => {
+    const submitBefore: any = ({ valueList }: any) => valueList((ask: any) => [ask.personName('a')])
+    const { submit, said } = await open({ submitBefore }, { endpoints: { getSingleFieldListBySqls: () => [] } })
+    expect([await submit(), said]).toEqual([false, ['数据查询失败，请稍后再试']])
+  })
+
   it.each([
     ['1', true],
     ['', false],

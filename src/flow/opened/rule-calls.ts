@@ -1,4 +1,4 @@
-import { Ended, Failed, Unchanged } from '../ended'
+import { Ended, Unusable } from '../ended'
 import type { FormPage } from './form-page'
 import { type Question, questions } from '../definition/lookups'
 import type { Page } from '../definition/page'
@@ -18,11 +18,11 @@ export function callsForRule(page: FormPage, run: Run): Calls {
       const list = ask(questions)
       const results: { result?: unknown }[] | undefined = list.length ? await askAll('getSingleFieldListBySqls', list) : []
       // Only their order tells which question the answers belong to.
-      if (results?.length !== list.length) throw new Failed('getSingleFieldListBySqls', false)
+      if (results?.length !== list.length) throw new Unusable('getSingleFieldListBySqls')
       return results.map(({ result }) => String(result ?? ''))
     },
     async updateList(ask) {
-      if (!(await askAll('updateTableRecordListBySqls', ask(questions)))) throw new Unchanged('updateTableRecordListBySqls')
+      if (!(await askAll('updateTableRecordListBySqls', ask(questions)))) throw new Unusable('updateTableRecordListBySqls')
     },
     call: (endpoint, body): Promise<any> => run.answer(page.replyForRule(endpoint, body)),
     waits: () => run.answer(page.waits()),

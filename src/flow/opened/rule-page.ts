@@ -1,5 +1,5 @@
 import { columnsOf, type Values } from '../records'
-import { Ended, Failed, Unchanged } from '../ended'
+import { Ended, Failed, Unusable } from '../ended'
 import type { YesNo } from '../definition/fields'
 import { listOf } from '../definition/form'
 import type { FormPage } from './form-page'
@@ -124,7 +124,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     find: lookup('getTableRecordsBySql', (rows?: Values[]) => (rows ?? []).map(row => sheet.merge({}, row))),
     value: lookup('getSingleFieldBySql', value => String(value ?? '')),
     update: lookup('updateTableRecordBySql', done => {
-      if (!done) throw new Unchanged('updateTableRecordBySql')
+      if (!done) throw new Unusable('updateTableRecordBySql')
     }),
     ...callsForRule(page, run),
   } as Page<any, any>

@@ -1,5 +1,5 @@
 import { toRaw } from 'vue'
-import { changedMeanwhile, Ended, Overtaken, Unchanged } from '../ended'
+import { changedMeanwhile, Ended, Overtaken, Unusable } from '../ended'
 import { differs, wholeRow } from './entries'
 import type { FormPage } from './form-page'
 import { pageForRule } from './rule-page'
@@ -50,8 +50,7 @@ export class Run {
       this.end(undefined)
     } catch (fault) {
       if (!(fault instanceof Ended)) page.report(fault)
-      // The reply looked like a success, so nobody has told the approver yet.
-      if (fault instanceof Unchanged) page.around.toast('数据更新失败，请稍后再试')
+      if (fault instanceof Unusable) page.around.toast(fault.message)
       this.end(fault)
     }
   }

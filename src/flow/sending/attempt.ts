@@ -27,6 +27,8 @@ export class Attempt {
   private readonly seen
   /** The form shows what the server holds, and all its rules are through. */
   private isShown = false
+  /** Nobody can tell what became of an earlier decision. */
+  private isUnsure = false
 
   constructor(
     private readonly submission: Submission,
@@ -122,7 +124,7 @@ export class Attempt {
       .findRequest(decision.endpoint)
       .catch(() => page.refuse('暂时无法确认该流程是否仍在您的待办中，请稍后再试'))
     if (place === 'gone' || place === 'elsewhere') return this.leave(place)
-    if (place === 'unsure') news.add('entries', ...decisions.takeUnsure())
+    this.isUnsure = place === 'unsure'
     if (place === 'again') {
       news.add('entries', ...history.wordsSince)
       submission.beginAnew()
@@ -151,7 +153,8 @@ export class Attempt {
 
   /** Ends the attempt when there is anything that he must know. */
   private tell() {
-    const { news, history, updates } = this.submission
+    const { decisions, news, history, updates } = this.submission
+    if (this.isUnsure) news.add('entries', ...decisions.takeUnsure())
     news.add('entries', ...history.takeNews())
     if (this.decision.endpoint === 'backFlow') news.add('elsewhere', ...updates.takeNews())
     const told = news.take()

@@ -282,6 +282,26 @@ describe.each([true, false])('what a refused attempt has saved belongs to the re
   })
 })
 
+it.each(['submit', 'back'] as const)(
+  "takes a colleague's row for none that a refused attempt has added and he has deleted: %s",
+  async what => {
+    const submitBefore = ({ rows, setRows }: any) => setRows('lines', [...rows('lines'), { name: '手续费', price: '5' }], 'delete')
+    const { page, submit, said, lines, names } = await open({ submitBefore }, 'refused')
+    const { around } = page
+    const { request } = around
+    around.request = (endpoint, body) => {
+      if (endpoint === 'submitWorkflow') around.request = () => Promise.reject(silence)
+      return request(endpoint, body)
+    }
+    expect([await submit(), names()]).toEqual([false, ['原有', '手续费']])
+    around.request = request
+    lines.splice(1, 1, { id: 'b', name: '运费', price: '9' })
+    const decide = () => (what === 'back' ? page.submission.back('有误') : submit())
+    expect([await decide(), said]).toEqual([false, [expect.stringContaining('明细第2行：新增')]])
+    expect([await decide(), names()]).toEqual([true, ['原有', '运费', ...(what === 'back' ? [] : ['手续费'])]])
+  },
+)
+
 it("keeps what he entered beside a colleague's new row when the save before never arrived", async () => {
   const opened = await open({}, 'save dropped')
   const { submit, said, lines, names } = opened

@@ -66,6 +66,15 @@ describe('an entry that somebody else has added since he looked', () => {
     expect(await submit()).toBe(true)
   })
 
+  it('is told again when it is the same objection once more', async () => {
+    const { submit, said, server } = await open()
+    for (const times of [1, 2]) {
+      server.records!.push(refusal)
+      expect([await submit(), said.length]).toEqual([false, times])
+    }
+    expect(await submit()).toBe(true)
+  })
+
   it('is taken in without a word where the history is hidden, and so is what he did himself', async () => {
     const hidden = await open([], { doAfterGetData: ({ hideHistory }) => hideHistory() })
     hidden.server.records!.push(refusal)
@@ -119,6 +128,20 @@ it('says nothing of an attempt that had no connection once there is one again', 
   expect([await submit(), said]).toEqual([true, []])
 })
 
+it('says nothing of an earlier decision once the history tells that it was never taken', async () => {
+  const { page, submit, said, server } = await open(['dropped'])
+  expect(await submit()).toBe(false)
+  const { around } = page
+  const { request } = around
+  const { history } = server
+  server.history = () => Promise.reject(new Error('refused'))
+  around.request = (endpoint, body) => (endpoint === 'getBusinessInfo' ? Promise.reject(silence) : request(endpoint, body))
+  expect(await submit()).toBe(false)
+  Object.assign(around, { request })
+  Object.assign(server, { history })
+  expect([await submit(), said]).toEqual([true, []])
+})
+
 it('says so when the request is gone', async () => {
   const { page, submit, said } = await open()
   const { around } = page
@@ -138,6 +161,16 @@ describe('what was decided at another place', () => {
     server.waits = false
     expect([await submit(), said, decisions()]).toEqual([true, [`${told}\n\n您之后的修改未能保存`], 0])
     expect(page.submission.decided).toBeUndefined()
+  })
+
+  it('by a colleague of the same node leaves nothing to save or decide, unless the request waits for both', async () => {
+    const { server, submit, edit, said, calls } = await open()
+    await edit({ note: '我的' })
+    server.records!.unshift(entry('li', '提交', '同意'))
+    expect([await submit(), said]).toEqual([false, [mustLook('李四 提交：同意')]])
+    server.waits = false
+    expect([await submit(), said.at(-1)]).toEqual([true, '该流程已经流转：\n李四 提交：同意\n\n您之后的修改未能保存'])
+    expect(calls.filter(([name]) => name === 'saveLayoutBusinessInfo' || name === 'submitWorkflow')).toEqual([])
   })
 
   it('is decided no second time from another node, however often he taps', async () => {

@@ -152,8 +152,9 @@ export class History {
   get news(): string[] {
     const { entries = [], hasFailed, isMissed, known, page } = this
     if (page.historyHidden || !known) return []
-    // The same words again tell him nothing, such as those that a server adds whenever somebody reads the request.
-    const unknown = entries.flatMap(({ by, sign, text }) => (by === 'me' || known.some(entry => entry.sign === sign) ? [] : text))
+    // The same aside again tells him nothing, such as one that a server adds whenever somebody reads the request.
+    const isKnown = ({ isAside, sign }: Entry) => isAside && known.some(entry => entry.sign === sign)
+    const unknown = added(known, entries).flatMap(entry => (entry.by === 'me' || isKnown(entry) ? [] : entry.text))
     return hasFailed && !isMissed ? [...unknown, '暂时无法读取，可能有新的意见'] : unknown
   }
 

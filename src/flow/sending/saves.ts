@@ -117,19 +117,21 @@ export class Saves {
       const columns = columnsOf(sheet.fields, table)
       return savedKeys(columns, values).filter(key => key !== 'requestid' && (key in columns || !sheet.tables.includes(table)))
     }
-    const likeness = (added: Added, { now }: Difference) => keysOf(added).filter(key => alike(now![key], added.values[key])).length
-    const take = (added: Added, least: number) => {
-      const rows = fresh.filter(({ table }) => table === added.table).toSorted((a, b) => likeness(added, b) - likeness(added, a))
-      const row = rows.find(row => likeness(added, row) >= least)
+    const alikeIn = (added: Added, { now }: Difference) => keysOf(added).filter(key => alike(now![key], added.values[key]))
+    const take = (added: Added, isOurs: (keys: string[]) => boolean) => {
+      const rows = fresh.filter(({ table }) => table === added.table)
+      const row = rows.toSorted((a, b) => alikeIn(added, b).length - alikeIn(added, a).length).find(row => isOurs(alikeIn(added, row)))
       if (row) found.set(added, fresh.splice(fresh.indexOf(row), 1)[0]!.id)
     }
-    for (const added of this.added) take(added, keysOf(added).length)
+    for (const added of this.added) take(added, keys => keys.length === keysOf(added).length)
 
     // One whose save was answered stands there in another shape, or somebody has corrected it, or deleted it.
     const known = copy(held)
     for (const added of this.added.filter(added => added.answer === 'saved' && !found.has(added))) {
       const { table, values } = added
-      take(added, 0)
+      const given = keysOf(added).filter(key => values[key])
+      // One that has less in common with it is somebody else's new row.
+      take(added, keys => given.filter(key => keys.includes(key)).length >= given.length / 2)
       const id = found.get(added) ?? `deleted ${ours.size}`
       found.set(added, id)
       this.noteSent(table, id, values)
