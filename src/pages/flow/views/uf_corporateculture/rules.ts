@@ -16,7 +16,7 @@ export const carryOver =
       if (earlier) row[node] ||= earlier
       differs ||= !!earlier && row[node] !== earlier
     }
-    if (returned && differs && (await waits())) toast('流程曾被退回，前面的评分可能已修改，请核对本节点的评分')
+    if (returned && differs && (await onAnyFailure(waits(), false))) toast('流程曾被退回，前面的评分可能已修改，请核对本节点的评分')
   }
 
 /** Averages each row over the nodes so far, and then totals the columns. */

@@ -32,13 +32,18 @@ const isDirector = among('jszj')
 /** Leaves alone what other directors decide. A project without any is filled, too: nobody else would do it. */
 async function fillPeople(page: Page) {
   const { id } = page.userInfo
+  let differs = false
   for (const row of page.rows('uf_y_prosub')) {
     if (row.jszj && !isDirector(row, id)) continue
     // Another director of the project may have confirmed somebody else than was proposed.
     const isConfirmed = row.jszj && row.jszj !== id && row.qrzrgcs
-    if (!isConfirmed) page.fill(await askAnew(page, 'qrzrgcs', onAnyFailure(page.find.engineer(row.zrgcs), []), row), row)
+    if (isConfirmed) differs ||= row.qrzrgcs !== row.zrgcs
+    else page.fill(await askAnew(page, 'qrzrgcs', onAnyFailure(page.find.engineer(row.zrgcs), []), row), row)
     await fillAreaHeads(page, row)
   }
+  // That may as well have been before the return, when another engineer was proposed.
+  if (page.returned && differs && (await onAnyFailure(page.waits(), false)))
+    page.toast('流程曾被退回，责任工程师可能已修改，请核对确认责任工程师')
 }
 
 function flagArea({ rows, fill }: Page) {

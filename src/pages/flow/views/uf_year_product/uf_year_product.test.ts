@@ -65,6 +65,14 @@ it('fills the people of his own projects and of those without a director, follow
   ])
 })
 
+it('asks after a return to look at an engineer whom another director may have confirmed before it', async () => {
+  const uf_y_prosub = ['he', 'confirmed'].map(qrzrgcs => ({ jszj: 'her,me', zrgcs: 'he', qrzrgcs }))
+  const getFlowApproveRecords = () => ({ records: [{ foperatename: '李四', logtypename: '退回' }] })
+  const { said, formData } = await openLayout(form, reviewing, { tables: { uf_y_prosub }, endpoints: { getFlowApproveRecords } })
+  expect(said).toEqual(['流程曾被退回，责任工程师可能已修改，请核对确认责任工程师'])
+  expect(formData.uf_y_prosub).toMatchObject(uf_y_prosub)
+})
+
 it.each([new Error('refused'), silence])('changes nothing and hides the projects of others when the look-ups fail: %s', async error => {
   const row = { zrgcs: 'her', qrzrgcs: 'old', qyfzr: 'old', newarea: 'other' }
   const { seen, submit, changes } = await open(reviewing, [row], { engineer: fails(error), areaHeads: fails(error) })
