@@ -14,16 +14,21 @@ const logOf = (entries: string[]) => entries.map(entry => entry + end).join(' ')
 const wordsOf = (opinion: string) => opinion.replaceAll(/<[^>]*>|&nbsp;|\s/gi, '')
 const isAlike = (one: string, other: string) => one.startsWith(other) || other.startsWith(one)
 
-/** Leaves out what an attempt has stored that was then refused: the history holds no such opinion. */
-function withoutUnsent(log: string[], name: string, submitted: string[]) {
+/** What the latest attempt has stored, if it was then refused: the history holds no such opinion. */
+function unsentEntry(log: string[], name: string, submitted: string[]) {
   const sent = [...submitted]
-  return log.filter(entry => {
-    if (!entry.startsWith(`${name}:`)) return true
+  const isUnsent = (entry: string) => {
+    if (!entry.startsWith(`${name}:`)) return false
     const opinion = entry.slice(name.length + 1)
     const at = sent.findIndex(words => [opinion, asMarkup(opinion)].some(said => isAlike(words, wordsOf(said))))
     if (at >= 0) sent.splice(at, 1)
-    return at >= 0
-  })
+    return at < 0
+  }
+  return log.filter(isUnsent).at(-1)
+}
+function dropLast(log: string[], entry: string) {
+  const at = log.lastIndexOf(entry)
+  if (at >= 0) log.splice(at, 1)
 }
 
 /** Whatever is not exactly the word of consent is a dissent. */
@@ -32,10 +37,10 @@ export async function countersign({ opinion, userInfo, value, find, update }: Pa
   const [stored] = await find.signatures()
   if (!stored) return
   const submitted = (await find.submittedBy(name)).map(({ remark }) => wordsOf(remark)).filter(Boolean)
-  const [before, dissentsBefore] = [stored.opinionall, stored.xghqyj].map(entriesOf) as [string[], string[]]
-  const log = withoutUnsent(before, name, submitted)
-  const dissents = withoutUnsent(dissentsBefore, name, submitted)
-  if (!opinion && log.length === before.length && dissents.length === dissentsBefore.length) return
+  const [log, dissents] = [entriesOf(stored.opinionall), entriesOf(stored.xghqyj)]
+  const unsent = unsentEntry(log, name, submitted)
+  if (!opinion && !unsent) return
+  if (unsent) for (const entries of [log, dissents]) dropLast(entries, unsent)
 
   const entry = `${name}:${opinion}`
   if (opinion) log.push(entry)

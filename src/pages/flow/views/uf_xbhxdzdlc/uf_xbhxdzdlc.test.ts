@@ -65,6 +65,10 @@ it('takes a dissent back that was never submitted', async () => {
   expect(logs().slice(2)).toEqual([yes, `${me}:不同意&#10;`])
   await sign('同意')
   expect(logs()).toEqual([`${me}:同意`, `${me}:同意&#10;`, no, ''])
+  await comesBack()
+  await sign('同意，但须修改', 'submitWorkflow')
+  await sign('同意')
+  expect(logs().slice(2)).toEqual([no, ''])
 })
 
 it('is not submitted without its entry, nor over one that somebody has signed meanwhile', async () => {
