@@ -1,6 +1,6 @@
 import { onAnyFailure, type Rule } from '@/flow'
 import { formula, type Page } from './fields'
-import { checkBaseQuantities, checkComponents, checkCosting, checkOpinion, firstShow, getDetailHTML } from './rules'
+import { checkBaseQuantities, checkComponents, checkCosting, checkOpinion, firstShow, getDetailHTML, sortComponents } from './rules'
 import { checkTransfers, synchronise } from './transfer'
 
 const reading = {
@@ -11,7 +11,7 @@ const reading = {
 const costing = (...submitBefore: Rule<Page>[]) => ({
   hide: ['uf_bom2_data', 'chooseQuestion'] as const,
   edit: ['uf_bom2.related'] as const,
-  doAfterGetData: firstShow,
+  doAfterGetData: [sortComponents, firstShow],
   submitBefore,
 })
 

@@ -16,6 +16,15 @@ export async function getDetailHTML({ find, setRows }: Page) {
   setRows('uf_bom2_data', await find.components())
 }
 
+/** Where they are checked, the components themselves stand in that order. */
+export function sortComponents({ rows, setRows }: Page) {
+  const placeOf = ({ factory, serialnum, no }: Record<'factory' | 'serialnum' | 'no', string>) => [factory, serialnum, no].join(' ')
+  setRows(
+    'uf_bom2',
+    rows('uf_bom2').toSorted((a, b) => placeOf(a).localeCompare(placeOf(b), undefined, { numeric: true })),
+  )
+}
+
 /** Whether every component says how it counts for costing. */
 const isCheckBom = ({ rows }: Page) => rows('uf_bom2').every(({ related }) => related)
 export const checkCosting = (page: Page) => page.refuseIf(!isCheckBom(page), '成本核算相关不能为空', 'alert')

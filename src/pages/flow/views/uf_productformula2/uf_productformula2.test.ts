@@ -36,9 +36,15 @@ describe('the checks', () => {
   it('lets whoever is refused for an incomplete costing complete it', async () => {
     const { submit, edit, formData, saved } = await openLayout(form, costing, {
       main: { materialcode, sfgl: '8a8ad0f8644639a50164494773105c79' },
-      tables: { uf_bom2: [sound, uncosted] },
+      tables: {
+        uf_bom2: [
+          { ...uncosted, no: '20' },
+          { ...sound, no: '3' },
+          { ...sound, id: 'south', factory: '1200', no: '1' },
+        ],
+      },
     })
-    expect(await submit()).toBe(false)
+    expect([formData.uf_bom2.map(({ id }: { id: string }) => id), await submit()]).toEqual([['line', 'other', 'south'], false])
     await edit({ related: 'full' }, formData.uf_bom2[1])
     expect([await submit(), saved.flat().map(valuesOf)]).toEqual([true, [{ id: 'other', related: 'full' }]])
   })
