@@ -113,6 +113,22 @@ test("a colleague's change shows beside what the approver entered; he is led to 
   await expect.poll(() => sent).toEqual([['submitWorkflow', '请尽快处理']])
 })
 
+test('a request that waits for him at another node by now is opened there, and decided only from there', async () => {
+  const { page, top, sent, press } = await open({ gsmk: 'a', gsmk_name: '采购' }, [{ id: 'a', fzr: 'p', fzr_name: '周敏' }], { flags: {} })
+  const records = ['王五', '李四'].map(name => ({ foperateid: name, foperatename: name, logtypename: '提交', fremark: '同意' }))
+  await page.route('**/getFlowApproveRecords', route => route.fulfill({ json: { code: 200, data: { records } } }))
+  await page.route('**/getApprovalTodoList', route =>
+    route.fulfill({ json: { code: 200, data: [{ requestid: 'r', currentnode: 'third' }] } }),
+  )
+  await press('提交')
+  await page.getByText('该流程现在由您在另一节点办理').waitFor()
+  await page.getByRole('button', { name: /确定|确认|知道了/ }).click()
+  expect(sent).toEqual([])
+  const decision = page.waitForRequest('**/submitWorkflow')
+  await press('提交')
+  expect((await decision).postDataJSON()).toMatchObject({ requestid: 'r', currentNode: 'third' })
+})
+
 test('a return asks for its reason, unless the approver wrote one', async () => {
   const untouched = await open({})
   await untouched.press('退回')
