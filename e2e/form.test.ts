@@ -114,7 +114,7 @@ test("a colleague's change shows beside what the approver entered; he is led to 
 })
 
 test('a request that waits for him at another node by now is opened there, and decided only from there', async () => {
-  const { page, top, sent, press } = await open({ gsmk: 'a', gsmk_name: '采购' }, [{ id: 'a', fzr: 'p', fzr_name: '周敏' }], { flags: {} })
+  const { page, sent, press } = await open({ gsmk: 'a', gsmk_name: '采购' }, [{ id: 'a', fzr: 'p', fzr_name: '周敏' }], { flags: {} })
   const records = ['王五', '李四'].map(name => ({ foperateid: name, foperatename: name, logtypename: '提交', fremark: '同意' }))
   await page.route('**/getFlowApproveRecords', route => route.fulfill({ json: { code: 200, data: { records } } }))
   await page.route('**/getApprovalTodoList', route =>

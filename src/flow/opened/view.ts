@@ -71,12 +71,14 @@ function earlierLines(before: Line[], now: Line[]): Map<Line, Line> {
   const found = new Map<Line, Line>()
   const free = new Set(before)
   const looksLike = (old: Line, line: Line) => !changesOf(old.cells, line.cells).length
+  const sharesValue = (old: Line, line: Line) =>
+    line.cells.some(cell => cell.value && old.cells.some(seen => seen.key === cell.key && same(seen, cell)))
   const ways = [
     (old: Line, line: Line) => !!line.id && old.id === line.id,
     (old: Line, line: Line) => !(old.id && line.id) && looksLike(old, line),
     (old: Line, line: Line) => !old.id && !line.id,
-    // It was stored meanwhile, and corrected.
-    (old: Line, line: Line) => !old.id && !!line.id,
+    // It was stored meanwhile, and corrected. One that has nothing in common with it is another.
+    (old: Line, line: Line) => !old.id && !!line.id && sharesValue(old, line),
   ]
   for (const isSame of ways)
     for (const line of now) {

@@ -260,6 +260,13 @@ describe.each(['save lost', 'refused'] as const)('after an attempt that ended as
 describe.each([true, false])('what a refused attempt has saved belongs to the request, also if it was read at once: %s', isRead => {
   it.each<[string, (server: Opened) => unknown, string, string[], string]>([
     ['deletes the line', ({ lines }) => lines.pop(), '明细原第2行：已删除', ['原有 1'], '900'],
+    [
+      'puts another line in its place',
+      ({ lines }) => lines.splice(1, 1, { id: 'b', name: '别人的', price: '8' }),
+      '明细第2行：新增\n明细原第2行：已删除',
+      ['原有 1', '别人的 8'],
+      '900',
+    ],
     ['corrects the line', ({ lines }) => (lines[1]!.price = '8'), '明细第2行的单价：5 → 8', ['原有 1', '我的 8'], '900'],
     ['puts the field back', ({ main }) => (main.amount = '100'), '金额（他人改为100）', ['原有 1', '我的 5'], '900'],
   ])('a colleague %s', async (_, change, told, rows, amount) => {
