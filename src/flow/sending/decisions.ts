@@ -64,8 +64,7 @@ export class Decisions {
     const own = since?.filter(({ by }) => by === 'me')
     const isDecided = own ? own.length > 0 : !areAnswered
     // A return names no node: it would go out from wherever the request waits for him by now.
-    const mayGoOut = !isDecided && endpoint === 'submitWorkflow'
-    if (since ? !since.length : mayGoOut) return 'here'
+    if (since ? !since.length : areAnswered && endpoint === 'submitWorkflow') return 'here'
     const isOwnAlone = own?.length === since?.length
     try {
       const row = await page.findWaiting()
@@ -76,7 +75,7 @@ export class Decisions {
     } catch (failure) {
       // Nobody else has had it since.
       if (own && isOwnAlone && !areAnswered && !history.hasFailed) return 'gone'
-      if (mayGoOut || (!since && areAnswered)) return 'here'
+      if (!since && areAnswered) return 'here'
       throw failure
     }
   }

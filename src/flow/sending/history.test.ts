@@ -169,6 +169,10 @@ describe('what was decided at another place', () => {
     server.records!.unshift(entry('li', '提交', '同意'))
     expect([await submit(), said]).toEqual([false, [mustLook('李四 提交：同意')]])
     server.waits = false
+    const { todo } = server
+    server.todo = () => null
+    expect([await submit(), said.at(-1)]).toEqual([false, '暂时无法确认该流程是否仍在您的待办中，请稍后再试'])
+    server.todo = todo
     expect([await submit(), said.at(-1)]).toEqual([true, '该流程已经流转：\n李四 提交：同意\n\n您之后的修改未能保存'])
     expect(calls.filter(([name]) => name === 'saveLayoutBusinessInfo' || name === 'submitWorkflow')).toEqual([])
   })
