@@ -105,8 +105,7 @@ export class FormPage {
   }
   private async loadRequest() {
     this.status = 'loading'
-    this.openedAt = Date.now()
-    this.answers.startClock()
+    this.startClock()
     const lists = this.loadLists()
     try {
       const history = this.submission.history.open()
@@ -120,6 +119,12 @@ export class FormPage {
     this.status = 'ready'
     await lists
     await this.loadLists()
+  }
+
+  /** The request has come to him by now: its rules ask for the time anew. */
+  startClock() {
+    this.openedAt = Date.now()
+    this.answers.startClock()
   }
 
   /** Puts the request into the empty form, and runs the rules that open it. */

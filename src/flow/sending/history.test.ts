@@ -17,7 +17,12 @@ const author = entry('author', '提交', null)
 const mustLook = (entry: string, what = '提交') => `表单数据已更新，请核对后再${what}\n\n审批意见有更新：\n${entry}`
 
 /** A request whose server keeps a history, and a to-do list. `answers` says how the next decisions end: taken or not, and without an answer. */
-async function open(answers: ('taken' | 'dropped' | 'late')[] = [], layout: Layout<any, any, any> = { edit: ['note'] }, tells = true) {
+async function open(
+  answers: ('taken' | 'dropped' | 'late')[] = [],
+  layout: Layout<any, any, any> = { edit: ['note'] },
+  tells = true,
+  lookups = {},
+) {
   const server = {
     main: {} as Entry,
     records: [author] as Entry[] | null,
@@ -41,6 +46,7 @@ async function open(answers: ('taken' | 'dropped' | 'late')[] = [], layout: Layo
   const form = defineForm('uf_trial', { note: field.text('备注') }).workflow('trial', '试验', { layout })
   const opened = await openLayout(form, 'layout', {
     main: server.main,
+    lookups,
     endpoints: {
       getFlowApproveRecords: () => server.history(),
       getApprovalTodoList: () => server.todo(),
@@ -196,6 +202,18 @@ describe('what was decided at another place', () => {
       '我的',
     ])
     expect(await submit()).toBe(true)
+  })
+
+  it('is dated anew when it has come back, but not when only the form is opened anew', async () => {
+    let day = 0
+    const doAfterGetData = async ({ formData, value }: any) => (formData.note = await value.serverDate())
+    const { page, server, submit, formData, comeBack } = await open([], { doAfterGetData }, true, { serverDate: () => `${++day}` })
+    expect(formData.note).toBe('1')
+    comeBack(entry('li', '批注', '请核对'))
+    server.main.note = '别人的'
+    expect([await submit(), formData.note, page.submission.secondLooks]).toEqual([false, '1', 1])
+    comeBack(entry('li', '退回', '请补充'), entry('me', '提交', '同意'))
+    expect([await submit(), formData.note]).toEqual([false, '2'])
   })
 
   it('holds a return up that might go out from another node, and says so, while the to-do list tells nothing', async () => {

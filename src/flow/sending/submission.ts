@@ -56,6 +56,7 @@ export class Submission {
   /** The request was decided, and has come to him anew: what was saved from here is its own by now, and what he did for it is done. */
   beginAnew() {
     const { page, decisions, history, updates } = this
+    page.startClock()
     page.replay.forget()
     page.server.giveAway()
     decisions.forget()
