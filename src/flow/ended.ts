@@ -12,9 +12,10 @@ export class Failed extends Ended {
 }
 /** The reply looked like a success, but an update was not carried out, or a look-up found no use. Nobody has told the approver yet. */
 export class Unusable extends Failed {
+  readonly words: string
   constructor(endpoint: string) {
     super(endpoint, false)
-    this.message = `数据${endpoint.startsWith('get') ? '查询' : '更新'}失败，请稍后再试`
+    this.words = `数据${endpoint.startsWith('get') ? '查询' : '更新'}失败，请稍后再试`
   }
 }
 /** The server answers, but without the request: somebody has withdrawn or deleted it. */

@@ -57,8 +57,8 @@ describe('list calls', () => {
 
   it('say so when an answer is missing on submission', async () => {
     const submitBefore: any = ({ valueList }: any) => valueList((ask: any) => [ask.personName('a')])
-    const { submit, said } = await open({ submitBefore }, { endpoints: { getSingleFieldListBySqls: () => [] } })
-    expect([await submit(), said]).toEqual([false, ['数据查询失败，请稍后再试']])
+    const { page, submit, said } = await open({ submitBefore }, { endpoints: { getSingleFieldListBySqls: () => [] } })
+    expect([await submit(), said, page.fault]).toEqual([false, ['数据查询失败，请稍后再试'], undefined])
   })
 
   it.each([

@@ -50,7 +50,7 @@ export class Run {
       this.end(undefined)
     } catch (fault) {
       if (!(fault instanceof Ended)) page.report(fault)
-      if (fault instanceof Unusable) page.around.toast(fault.message)
+      if (fault instanceof Unusable) page.around.toast(fault.words)
       this.end(fault)
     }
   }
