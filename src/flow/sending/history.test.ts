@@ -255,6 +255,16 @@ describe.each(['submit', 'back'] as const)('a decision whose answer was lost: %s
     expect([await opened[what](again), decisions()]).toEqual([true, 2])
   })
 
+  it('is not made again when the history that holds it is the first that could be read', async () => {
+    const { page, server, said, decisions, ...opened } = await open(['taken'], {}, false)
+    const { todo } = server
+    server.todo = () => Promise.reject(silence)
+    expect(await opened[what](again)).toBe(false)
+    Object.assign(server, { todo, history: () => ({ records: server.records }) })
+    await page.submission.history.load()
+    expect([await opened[what](again), said, decisions()]).toEqual([true, [expect.stringContaining('该流程已经流转')], 1])
+  })
+
   it('is looked for in the to-do list when the history tells nothing', async () => {
     const { server, said, decisions, ...opened } = await open(['dropped', 'dropped'], {}, false)
     expect(await opened[what](again)).toBe(false)

@@ -64,7 +64,7 @@ export class History {
     this.opening = this.ask().finally(() => (this.opening = undefined))
     let timer
     const longEnough = new Promise(resolve => (timer = setTimeout(resolve, 2000)))
-    await Promise.race([this.opening.then(() => this.begin()).catch(() => {}), longEnough])
+    await Promise.race([this.opening.then(() => this.arrive()).catch(() => {}), longEnough])
     clearTimeout(timer)
   }
 
@@ -79,7 +79,7 @@ export class History {
     try {
       const { reply, entries } = await (this.opening ?? this.ask())
       this.known = entries
-      this.begin()
+      this.arrive()
       return reply
     } catch (failure) {
       this.isMissed = true
@@ -126,6 +126,10 @@ export class History {
   /** The request stands here now, with this history; unless it did before. */
   begin() {
     this.first ??= this.entries
+  }
+  /** The same when it was read beside the submissions: a decision without an answer may stand there already. */
+  private arrive() {
+    if (this.page.submission.decisions.areAnswered) this.begin()
   }
   /** It has come to him anew. */
   beginAnew() {
