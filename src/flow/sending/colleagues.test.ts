@@ -164,7 +164,7 @@ describe('what the approver did', () => {
     lines[0]!.price = '3'
     expect([await submit(), said]).toEqual([
       false,
-      [`${mustLook}\n\n以下内容他人也作了修改，现以您的为准：\n明细的单价（他人改为3）\n金额（他人改为500）`],
+      [`${mustLook}\n\n以下内容他人也作了修改，表单中保留了您的：\n明细的单价（他人改为3）\n金额（他人改为500）`],
     ])
     main.note = '别人的'
     expect([await submit(), said.at(-1), await submit(), main.amount, lines[0]!.price]).toEqual([

@@ -311,7 +311,7 @@ it('tells that an entry does not stand after all when the first submission was c
   await edit({ note: '我的' })
   expect(await submit()).toBe(false)
   server.main.note = '别人的'
-  expect([await submit(), said.at(-1)]).toEqual([false, expect.stringContaining('现以您的为准')])
+  expect([await submit(), said.at(-1)]).toEqual([false, expect.stringContaining('表单中保留了您的')])
   server.late()
   expect([await submit(), said.at(-1)]).toEqual([true, '该流程已经流转：\n张三 提交：同意\n\n您之后的修改未能保存'])
 })

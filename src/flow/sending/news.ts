@@ -5,7 +5,7 @@ const topics = {
   entries: '审批意见有更新',
   elsewhere: '以下内容已按上次的提交修改，退回后不会恢复，请联系相关人员更正',
   lost: '您填写的以下内容未能保留',
-  clashes: '以下内容他人也作了修改，现以您的为准',
+  clashes: '以下内容他人也作了修改，表单中保留了您的',
 }
 
 /** What has happened since the approver looked, and he has yet to be told. */
