@@ -17,8 +17,8 @@ const dates = {
 }
 export const dateChoices = Object.keys(dates) as (keyof typeof dates)[]
 
-/** What narrows a to-do list. `changed` runs after each choice. */
-export function requestFilters(changed: () => void) {
+/** What narrows a to-do list, which may hold only requests of these workflows. `changed` runs after each choice. */
+export function requestFilters(changed: () => void, workflowids?: string[]) {
   /** Part of the question to the server, once chosen. */
   const chosen = reactive<{ workflowid?: string; updatetime?: string }>({})
   const dateTitle = ref('日期')
@@ -36,7 +36,7 @@ export function requestFilters(changed: () => void) {
 
   async function load() {
     const { code, data } = await request(api.getPersonalTodoWorkflowNumList, {}, { showLoading: false })
-    if (code === 200) numbers.value = data ?? []
+    if (code === 200) numbers.value = (data ?? []).filter(({ workflowid }) => workflowids?.includes(workflowid) ?? true)
   }
   function chooseCategory({ text, value }: Choice) {
     categoryTitle.value = text

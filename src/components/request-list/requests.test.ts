@@ -238,9 +238,19 @@ test.each([
   expect(list.rows.some(({ requestid }) => left.includes(requestid))).toBe(false)
 })
 
+test.each([
+  [undefined, ['全部 12', '甲 2', '乙 5', '丙 5'], '乙'],
+  [['c', 'a'], ['全部 7', '甲 2', '丙 5'], '丙'],
+  [['d'], ['全部 0'], '全部'],
+])('a list of the workflows %j offers and counts those alone', async (workflowids, offered, busiest) => {
+  const { filters } = await open({ type: '1', workflowids })
+  expect(filters.categories.map(({ text, count }) => `${text} ${count}`)).toEqual(offered)
+  filters.chooseBusiest()
+  expect(filters.categoryTitle).toBe(busiest)
+})
+
 test('filters narrow the question; the busiest workflow is the first of the largest', async () => {
   const { filters } = await open({ type: '1', workflowids: ['a', 'b'] })
-  expect(filters.categories[0]).toEqual({ text: '全部', value: '', count: 12 })
   filters.chooseBusiest()
   expect(filters.categoryTitle).toBe('乙')
   filters.chooseDate('两天内')

@@ -23,7 +23,7 @@ export function requests({ type, workflowids }: RequestsOf) {
   const todo = type === '1'
   let requestname = ''
   const list = paginator<RequestRow>(load, { key: row => row.requestid, size: 15 })
-  const filters = requestFilters(() => void list.reset())
+  const filters = requestFilters(() => void list.reset(), workflowids)
 
   async function load(current: number, size: number) {
     const question = { current, size, requestname, workflowids, ...filters.chosen }
