@@ -1,9 +1,12 @@
-import { flushPromises } from '@vue/test-utils'
+import { flushPromises, mount } from '@vue/test-utils'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { navigateTo } from '@/runtime'
 import { request } from '@/utils/request'
 import { attendance, replacementType } from './attendance'
+import PunchCard from './PunchCard.vue'
 
 vi.mock('@/utils/request')
+vi.mock('@/runtime', () => ({ navigateTo: vi.fn() }))
 
 /** Ends the last call for a day or a month. */
 let waiting: Record<string, (record?: object, code?: number) => Promise<unknown>>
@@ -51,5 +54,24 @@ test('an abnormal day without punches gets its reason from the month, also when 
 
 test('the type of a replacement says which end of the day is missing', () => {
   const days = [{ card_BEGIN: 'x', card_END: 'x' }, {}, { card_END: 'x' }, { card_BEGIN: 'x' }]
-  expect(days.map(replacementType)).toEqual(['0', '1', '2', '3'])
+  expect(days.map(day => replacementType(day, 'am'))).toEqual(['0', '1', '2', '3'])
+})
+
+const replaced = { signingIn: '2', signingOut: '3', both: '1', unnamed: '0' }
+test.each([
+  [['08:24', '12:01', '13:15', ''], '', replaced.signingOut],
+  [['', '12:01', '13:15', '18:02'], replaced.signingIn, ''],
+  [['', '12:01', '13:15', ''], replaced.signingIn, replaced.signingOut],
+  [['', '', '13:15', ''], replaced.both, replaced.signingOut],
+  [['08:24', '', '13:15', '18:02'], replaced.unnamed, ''],
+])('of the punches %j each half of the day offers to replace only what it lacks', (punches, ...offered) => {
+  const [zjssb1, zjsxb1, zjssb2, zjsxb2] = punches
+  const record = { zjssb1, zjsxb1, zjssb2, zjsxb2, card_BEGIN: zjssb1, card_END: zjsxb2, daynote: '漏刷卡' }
+  const offers = (['am', 'pm'] as const).map(half => {
+    const button = mount(PunchCard, { props: { record, half, abnormal: true } }).find('button')
+    if (!button.exists()) return ''
+    button.element.click()
+    return new URL(vi.mocked(navigateTo).mock.lastCall![0], 'http://app').searchParams.get('replacementType')
+  })
+  expect(offers).toEqual(offered)
 })

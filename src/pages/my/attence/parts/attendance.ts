@@ -31,8 +31,17 @@ async function readDay(date: string): Promise<DayRecord> {
   return rowsOf<DayRecord>(await request(selfServiceApi.getUserDayAttendInfoByNew, { date }, { showLoading: false }))[0] ?? {}
 }
 
-/** Which punch is missing, as the page of the replacement wants to be told. */
-export const replacementType = ({ card_BEGIN: begin, card_END: end }: DayRecord) => (begin ? (end ? '0' : '3') : end ? '2' : '1')
+export type Half = 'am' | 'pm'
+/** When the user signed in and out in half a day. */
+export const punchesOf = (record: DayRecord, half: Half) =>
+  half === 'am' ? [record.zjssb1, record.zjsxb1] : [record.zjssb2, record.zjsxb2]
+
+/** Which end of the day is missing, as the page of the replacement wants to be told. It replaces no punch that the half has. */
+export function replacementType(record: DayRecord, half: Half) {
+  const [signedIn, signedOut] = punchesOf(record, half)
+  const [begin, end] = [record.card_BEGIN || signedIn, record.card_END || signedOut]
+  return begin ? (end ? '0' : '3') : end ? '2' : '1'
+}
 
 /** The user's attendance on the chosen day and in its month. */
 export function attendance() {
