@@ -19,6 +19,9 @@ const beijing: Location = {
 const globalKeys = ['appactive', 'screenshot', 'filePreview', 'bpmHost', 'bpmKey', 'updateCase'] as const
 type GlobalCfg = Partial<Record<(typeof globalKeys)[number], string>>
 
+/** Who signs in under a device's id. An id that was made before anybody did so has no name. */
+export const accountOf = (deviceId: string) => deviceId.replace(/^\w+\.?/, '')
+
 /** Switches of the device and of the server. */
 export const useApp = defineStore('app', () => {
   const supportMode = persisted('supportMode', '')
@@ -32,6 +35,8 @@ export const useApp = defineStore('app', () => {
       device.credentials.set('fingerId', fingerId.value)
     },
   })
+  /** Whose account the finger or face opens. */
+  const authAccount = computed(() => accountOf(fingerId.value))
   /** The present user switched it on. */
   const isOwnAuth = () => isOpenAuth.value && fingerId.value === device.credentials.get('deviceId')
   const isOpenAppPush = ref(true)
@@ -71,6 +76,7 @@ export const useApp = defineStore('app', () => {
   return {
     supportMode,
     isOpenAuth,
+    authAccount,
     isOwnAuth,
     rootFontSize,
     isOpenAppPush,

@@ -1,3 +1,4 @@
+import { mount } from '@vue/test-utils'
 import { createPinia, setActivePinia } from 'pinia'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { makeBackend } from '@gateway/direct'
@@ -13,6 +14,7 @@ import { useApp } from '@/store/app'
 import { askToSignIn, signOut } from '@/store/session'
 import { useUser } from '@/store/user'
 import { api, request } from '@/utils/request'
+import BiometricEntry from './parts/BiometricEntry.vue'
 import { afterLogin, requestToken, requestTokenByDevice } from './parts/signIn'
 import { takeOver } from './parts/sso'
 
@@ -59,6 +61,7 @@ it('a finger signs in whoever switched that on, whoever else has been signed in 
   await signIn('clerk')
   expect([useApp().isOpenAuth, useApp().isOwnAuth()]).toEqual([true, false])
   await signOut()
+  expect(mount(BiometricEntry).text()).toMatch(/账号：demo$/)
   await afterLogin((await requestTokenByDevice())!)
   expect([name(), useApp().isOwnAuth()]).toEqual(['demo', true])
   // The phone's owner may use his password, too; a change of it holds the finger up until he has.

@@ -2,6 +2,7 @@ import { appConfig } from '@/config'
 import { device } from '@/device'
 import { dialog, reLaunch } from '@/runtime'
 import { state } from '@/runtime/stack'
+import { accountOf } from '@/store/app'
 import { begin, goOn, receiveMessages, showDeviceId } from '@/store/session'
 import { type Account, useUser } from '@/store/user'
 import { setPrivateKey } from '@/utils/cipher'
@@ -23,7 +24,7 @@ export function getDeviceId(): string {
 export function deviceIdOf(username: string): string {
   // After a change of his password the finger opens his account again once he has given the new one under its id.
   const known = (['fingerId', 'deviceId'] as const).map(name => device.credentials.get(name))
-  return known.find(id => id.replace(/^\w+\./, '') === username) ?? `${randomId()}.${username}`
+  return known.find(id => id && accountOf(id) === username) ?? `${randomId()}.${username}`
 }
 
 const tokenBody = (accessType: string, access: object) => ({
