@@ -46,6 +46,8 @@ export interface Item {
   customEvent?: boolean
   /** The earliest date that may be chosen. */
   startDate?: string
+  /** The field with the start of the span that ends here: what is chosen opens there, not at today. */
+  after?: string
   /** The columns of a sub-table. */
   subItemsList?: Item[]
   /** Cells a line, when a row is drawn. */
