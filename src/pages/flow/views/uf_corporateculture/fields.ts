@@ -1,4 +1,4 @@
-import { defineForm, field, type PageOf } from '@/flow'
+import { defineForm, field, type PageOf, type Row } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** The bottom-line item only takes points away. */
@@ -32,6 +32,7 @@ export const appraisal = defineForm('uf_corporateculture', {
   .outline()
   .asks<typeof lookups>()
 export type Page = PageOf<typeof appraisal>
+export type Item = Row<typeof appraisal.fields, 'uf_assess_child'>
 
 /** The scoring nodes in their order, each by its column. */
 export const nodes = ['sjpg', 'glrpg', 'sljpg', 'rlpg', 'rlfp'] as const

@@ -1,5 +1,5 @@
 import { appraisal, type Node, nodes, type Page } from './fields'
-import { carryOver, checkBmi, checkScores, settleResult, warnOfHighTotal, watchUfAssessChild } from './rules'
+import { carryOver, checkBmi, checkScores, fillLeft, settleResult, warnOfHighTotal, watchUfAssessChild } from './rules'
 
 const column = (node: Node) => `uf_assess_child.${node}` as const
 /** A node fills its own column; those of later nodes are left out. */
@@ -8,8 +8,8 @@ function scoring(node: Node, { open = [], opening = [] }: { open?: 'sjpg'[]; ope
   return {
     edit: [column(node), ...open],
     hide: nodes.slice(nodes.indexOf(node) + 1).map(column),
-    doAfterGetData: [carryOver(node), addUp, ...opening],
-    watchers: { uf_assess_child: addUp },
+    doAfterGetData: [addUp, ...opening],
+    watchers: { ...carryOver(node), uf_assess_child: addUp },
   }
 }
 
@@ -30,10 +30,10 @@ export default appraisal.workflow('8a8acee2729d696f0172a26ffce13c6d', '文化考
     ...scoring('sljpg'),
     submitBefore: [checkScores('sljpg', { total: 'sljzf', bottomLine: 'below 90' }), settleResult],
   },
-  '8a8acee272c501bf0172cba39bf2566c': scoring('rlpg'),
+  '8a8acee272c501bf0172cba39bf2566c': { ...scoring('rlpg'), submitBefore: fillLeft('rlpg') },
   '8a8acee27495c4d1017499a6ea0f602d': {
     ...scoring('rlfp', { open: ['sjpg'], opening: [warnOfHighTotal, checkBmi] }),
-    submitBefore: [checkScores('rlfp', { total: 'rlzf', bottomLine: 'below 90' }), settleResult],
+    submitBefore: [fillLeft('rlfp'), checkScores('rlfp', { total: 'rlzf', bottomLine: 'below 90' }), settleResult],
   },
   '8a8acee272b57a330172b7ab710c4a46': {},
   '8a8acee27dc6e179017dc7c1c9294af5': {},

@@ -1,23 +1,21 @@
-import { fixed, mean, num, onAnyFailure, pick, sumColumns } from '@/flow'
-import { type Node, nodes, type Page } from './fields'
+import { columnKeys, each, fixed, mean, num, onAnyFailure, pick, sumColumns } from '@/flow'
+import { type Item, type Node, nodes, type Page } from './fields'
 
 /** Where an empty cell of a node takes its score from: the first of these that has one. */
 const carriedFrom: Partial<Record<Node, Node[]>> = { rlpg: ['sljpg', 'glrpg'], rlfp: ['rlpg', 'glrpg'] }
 /** The first three nodes total their own column, and keep the average total. */
 const nodeTotals = { sjpg: 'sjzf', glrpg: 'glrzf', sljpg: 'sljzf' } as const
 
-/** Once: a score that he deletes is not to come back while he types another. Those that stand since a return may be carried over from other scores. */
-export const carryOver =
-  (node: Node) =>
-  async ({ rows, returned, waits, toast }: Page) => {
-    let differs = false
-    for (const row of rows('uf_assess_child')) {
-      const earlier = carriedFrom[node]?.map(column => row[column]).find(Boolean)
-      if (earlier) row[node] ||= earlier
-      differs ||= !!earlier && row[node] !== earlier
-    }
-    if (returned && differs && (await onAnyFailure(waits(), false))) toast('流程曾被退回，前面的评分可能已修改，请核对本节点的评分')
-  }
+const carry = (node: Node) => (_: Page, row: Item) => {
+  const earlier = carriedFrom[node]?.map(column => row[column]).find(Boolean)
+  if (earlier) row[node] = earlier
+}
+/** Follows the earlier scores only: one of this node that he deletes is not to come back while he types another. */
+export const carryOver = (node: Node) => each(columnKeys('uf_assess_child', carriedFrom[node] ?? []), carry(node))
+/** What he has deleted and not replaced is stored as it was carried over. */
+export const fillLeft = (node: Node) => (page: Page) => {
+  for (const row of page.rows('uf_assess_child')) if (!row[node]) carry(node)(page, row)
+}
 
 /** Averages each row over the nodes so far, and then totals the columns. */
 export const watchUfAssessChild = (node: Node) => (page: Page) => {
@@ -78,8 +76,9 @@ const results = [
 ] as const
 const lowestResult = '8a8acee272c501bf0172ca8371a708bb'
 
-/** Below level 60 the average is the final score, and decides the result. */
-export function settleResult({ formData }: Page) {
+/** Below level 60 the average is the final score, and decides the result. Above, those of a former round go. */
+export function settleResult({ formData, returned, clear }: Page) {
+  if (returned) clear(['zzpf', 'assessmentresults'])
   if (!(num(formData.aqjb) < 60)) return
   formData.zzpf = formData.average
   formData.assessmentresults = results.find(([least]) => num(formData.average) >= least)?.[1] ?? lowestResult

@@ -32,24 +32,25 @@ it.each<[Node, object, object, object]>([
   expect(formData).toMatchObject({ ...totals, uf_assess_child: [becomes] })
 })
 
-it.each([
-  ['8', true, 0],
-  ['5', true, 1],
-  ['5', false, 0],
-])('asks after a return to look at a score of %s that earlier ones no longer give, if it waits for him: %s', async (rlpg, waits, count) => {
-  const getFlowApproveRecords = () => ({ records: [{ foperatename: '李四', logtypename: '退回' }] })
-  const getApprovalTodoList = () => (waits ? [{ requestid: 'request', currentnode: 'node' }] : [])
-  const { said, formData } = await open('rlpg', [{ sljpg: 8, rlpg }], { endpoints: { getFlowApproveRecords, getApprovalTodoList } })
-  expect([said.length, formData.uf_assess_child[0].rlpg]).toEqual([count, rlpg])
+const returned = { getFlowApproveRecords: () => ({ records: [{ foperatename: '李四', logtypename: '退回' }] }) }
+
+it('leaves him his own score after a return, whatever the earlier ones are by now', async () => {
+  const { formData } = await open('rlpg', [{ sljpg: 8, rlpg: 5 }, { sljpg: 8 }], { endpoints: returned })
+  expect(formData.uf_assess_child).toMatchObject([{ rlpg: '5' }, { rlpg: '8' }])
 })
 
-it('carries no score over again that was deleted', async () => {
-  const { edit, formData } = await open('rlpg', [{ sjpg: 5, sljpg: 5 }])
+it.each<[Node, object]>([
+  ['rlpg', { sjpg: 5, sljpg: 5 }],
+  ['rlfp', { sjpg: 5, rlpg: 5 }],
+])('carries a deleted score over again when it is submitted at %s, but not while he types', async (node, scores) => {
+  const { edit, formData, submit } = await open(node, [scores])
   const [row] = formData.uf_assess_child
-  await edit({ rlpg: '' }, row)
-  expect(row).toMatchObject({ rlpg: '', average: '5.00' })
-  await edit({ rlpg: '8' }, row)
-  expect(row).toMatchObject({ rlpg: '8', average: '6.00' })
+  await edit({ [node]: '' }, row)
+  expect(row).toMatchObject({ [node]: '', average: '5.00' })
+  await edit({ [node]: '8' }, row)
+  expect(row).toMatchObject({ [node]: '8', average: '6.00' })
+  await edit({ [node]: '' }, row)
+  expect([await submit(), row]).toMatchObject([true, { [node]: '5', average: '5.00' }])
 })
 
 it('has the new averages in its totals after one entry', async () => {
@@ -90,8 +91,9 @@ it.each([
   ['30', '59.99', '59.99', '8a8acee272c501bf0172ca8371a708bb'],
   ['30', '', '', '8a8acee272c501bf0172ca8371a708bb'],
   ['60', '90', '1', 'stored'],
-])('settles the result at level %j with the average %j', async (aqjb, average, zzpf, assessmentresults) => {
-  const { submit, formData } = await open('rlfp', [{}], { main: { aqjb, average, zzpf: 1, assessmentresults: 'stored' } })
+  ['60', '90', '', '', returned],
+])('settles the result at level %j with the average %j', async (aqjb, average, zzpf, assessmentresults, endpoints?) => {
+  const { submit, formData } = await open('rlfp', [{}], { main: { aqjb, average, zzpf: 1, assessmentresults: 'stored' }, endpoints })
   expect([await submit(), formData]).toMatchObject([true, { zzpf, assessmentresults }])
 })
 
