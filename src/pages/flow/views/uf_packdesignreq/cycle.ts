@@ -26,14 +26,17 @@ const cycles: Cycles[] = [
   { sorts: ['8a8ad0de6941b3b3016977aed95c6089'], days: ['/ / / /', '/ / / /', '/ / / /'], onDemand: true },
 ]
 
-/** The design cycle, and whether the requester's own shows: that one is his entry, so it stays while it is hidden. */
-export function changeType({ formData, show }: Page) {
+/** The design cycle, and whether the requester names his own. For what is not listed it stays as it is, unless it is that of a former round. */
+export function changeType({ formData, originalFormData, returned, show }: Page) {
   const { programsort2, demandtype, batchquantity } = formData
   const isComplete = !!programsort2 && !!demandtype && !!batchquantity
-  const row = cycles.find(({ sorts }) => sorts.includes(programsort2))
+  const row = isComplete ? cycles.find(({ sorts }) => sorts.includes(programsort2)) : undefined
   const days = row?.days[demandTypes.findIndex(type => type === demandtype)]
-  if (!isComplete) show('demandcycle', false)
-  else if (row?.onDemand || days) show('demandcycle', row?.onDemand ?? demandtype === demandTypes[2])
+  if (!isComplete || row?.onDemand || days) {
+    const isAsked = isComplete && (row?.onDemand ?? demandtype === demandTypes[2])
+    show('demandcycle', isAsked)
+    formData.demandcycle = isAsked ? originalFormData.demandcycle : ''
+  }
   const cycle = days?.split(' ')[batchQuantities.findIndex(batch => batch === batchquantity)] ?? (days && row?.otherBatch)
-  formData.descycle = (isComplete && cycle) || ''
+  if (cycle || !isComplete || returned) formData.descycle = cycle ?? ''
 }

@@ -21,8 +21,9 @@ function hideUnused({ rows, show }: Page) {
     if (!rows(table).length) show(table, false)
 }
 
-function lockFinalCycle({ formData, edit }: Page) {
-  if (formData.finalcycle) edit('finalcycle', false)
+/** After a return, it may be that of another sort. */
+function lockFinalCycle({ formData, returned, edit }: Page) {
+  if (formData.finalcycle && !returned) edit('finalcycle', false)
 }
 
 /** The final cycle starts as the design cycle from before it is computed anew; a designer, once named, stays. */

@@ -23,9 +23,10 @@ export async function firstFun({ formData, returned, waits, updateList }: Page) 
   if ((formData.plandate && !returned) || !/^\d{1,4}$/.test(finalcycle)) return
   const cycle = Number(finalcycle)
   const plandate = plandateadd(receivedate, cycle)
-  if (!plandate || plandate === formData.plandate || !(await waits())) return
-  const reminder = reminders.find(({ from }) => cycle >= from)
-  // Both or none: a request that has its plan date is never planned again.
-  await updateList(ask => [ask.planDate(plandate), ...(reminder ? [ask.remindDate(plandateadd(plandate, -reminder.ahead))] : [])])
+  const ahead = reminders.find(({ from }) => cycle >= from)?.ahead
+  const reminddate = ahead && plandate ? plandateadd(plandate, -ahead) : ''
+  if (!plandate || (plandate === formData.plandate && reminddate === formData.reminddate) || !(await waits())) return
+  // Both or none: a request that has its plan date is never planned again. After a return, a short cycle takes the reminder away.
+  await updateList(ask => [ask.planDate(plandate), ...(reminddate || returned ? [ask.remindDate(reminddate)] : [])])
   formData.plandate = plandate
 }

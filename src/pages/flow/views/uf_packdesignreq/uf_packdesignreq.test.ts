@@ -10,6 +10,7 @@ const designing = '8a8ad0944602b91b014608023e0923f4'
 const sort = (end: string) => `8a8ad0de6941b3b3016977${end}`
 const [usual, quick, urgent] = demandTypes
 const [small, medium, , largest] = batchQuantities
+const returned = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
 
 describe('the tables', () => {
   const producttype = '8a8ad09445f5b7720145f89c83793c89,8a8ad09445f5b7720145f89c83793c8f'
@@ -51,15 +52,32 @@ describe('the cycles', () => {
     [sort('aea4646087'), urgent, small, '1', true],
     [sort('ac42b66076'), usual, largest, '/', false],
     [sort('acfee56079'), usual, 'other', '/', false],
-    [sort('adb26b6081'), usual, 'other', '', false],
-    [sort('adb26b6081'), 'other', small, '', true],
+    [sort('adb26b6081'), usual, 'other', '99', false],
+    [sort('adb26b6081'), 'other', small, '99', true],
     [sort('aed95c6089'), usual, small, '/', true],
-    [sort('acfee6607a'), usual, small, '', true],
+    [sort('acfee6607a'), usual, small, '99', true],
     ['', usual, small, '', false],
   ])('follow the choice of %s for %s and %s', async (programsort2, demandtype, batchquantity, descycle, asked) => {
     const { formData, shown, edit } = await openLayout(form, assigning, { main: { ...stored, demandtype, batchquantity } })
     await edit({ programsort2 })
-    expect([formData.descycle, formData.demandcycle, shown().includes('demandcycle')]).toEqual([descycle, stored.demandcycle, asked])
+    const demandcycle = asked ? stored.demandcycle : ''
+    expect([formData.descycle, formData.demandcycle, shown().includes('demandcycle')]).toEqual([descycle, demandcycle, asked])
+  })
+
+  it('give the requester his own back when the sort asks for it again', async () => {
+    const { formData, edit } = await openLayout(form, assigning, { main: { ...stored, demandtype: usual, batchquantity: small } })
+    await edit({ programsort2: sort('abc79e6071') })
+    await edit({ programsort2: sort('aed95c6089') })
+    expect(formData.demandcycle).toBe(stored.demandcycle)
+  })
+
+  it.each([
+    [sort('aea4646087'), '3', ''],
+    [sort('acfee6607a'), '', '7'],
+  ])('are those of the corrected sort %s after a return, and the final one is open', async (programsort2, descycle, demandcycle) => {
+    const main = { ...stored, programsort2, demandtype: usual, batchquantity: small, finalcycle: '99' }
+    const { formData, shown } = await openLayout(form, assigning, { main, endpoints: returned })
+    expect([formData, shown().includes('finalcycle?')]).toMatchObject([{ descycle, demandcycle, finalcycle: '99' }, true])
   })
 
   it.each([
@@ -82,7 +100,7 @@ describe('the cycles', () => {
 })
 
 describe('the plan', () => {
-  async function plan(values: object, failures: Record<string, Error> = {}) {
+  async function plan(values: object, failures: Record<string, Error> = {}, endpoints = {}) {
     const main = { ...values }
     const written: string[] = []
     const write = (name: string) => (date: string) => {
@@ -91,7 +109,7 @@ describe('the plan', () => {
       Object.assign(main, { [name.toLowerCase()]: date })
     }
     const lookups = { planDate: write('planDate'), remindDate: write('remindDate') }
-    return { written, ...(await openLayout(form, designing, { main, lookups })) }
+    return { written, ...(await openLayout(form, designing, { main, lookups, endpoints })) }
   }
   const monday = { receivedate: '2024-01-01', finalcycle: '5' }
 
@@ -119,6 +137,14 @@ describe('the plan', () => {
 
   it('is made once', async () => {
     expect((await plan({ ...monday, plandate: '2024-02-01' })).written).toEqual([])
+  })
+
+  it.each([
+    ['5', '2024-01-08', '2024-01-04', []],
+    ['5', '2024-01-08', '2024-01-02', ['2024-01-08', '2024-01-04']],
+    ['3', '2024-01-08', '2024-01-04', ['2024-01-04', '']],
+  ])('is made anew after a return, for a cycle of %s days after %s and %s', async (finalcycle, plandate, reminddate, dates) => {
+    expect((await plan({ ...monday, finalcycle, plandate, reminddate }, {}, returned)).written).toEqual(dates)
   })
 
   it.each([new Error('refused'), silence])('stays empty when it could not be stored: %s', async planDate => {
