@@ -53,8 +53,11 @@ export const anotherFun =
   (write: 'takeOver' | 'takeOverUnchecked') =>
   async ({ formData, find, update }: Page) => {
     const checkIns = await find.checkIns(formData.yearmonth, formData.reqman)
-    const latest = new Map(checkIns.map(checkIn => [filed(checkIn.checkindex), checkIn]))
-    for (const [item, { othercheck, remark }] of latest) if (item) await update[write](item, filed(othercheck), filed(remark))
+    for (const item of new Set(checkIns.map(({ checkindex }) => filed(checkindex)).filter(Boolean))) {
+      const ofItem = checkIns.filter(({ checkindex }) => checkindex === item)
+      const [scores, remarks] = [ofItem.map(({ othercheck }) => filed(othercheck)), ofItem.map(({ remark }) => filed(remark))]
+      await update[write](item, scores.at(-1)!, remarks.at(-1)!, scores, remarks)
+    }
   }
 
 type Step = (page: Page) => Promise<void>

@@ -39,14 +39,16 @@ export const checkIns = (month: string, person: string) => rows('c.checkindex', 
   from uf_check_in c join formbase f on f.id = c.requestid where c.yearmonth = ${month} and c.reqman = ${person}
   order by f.createdate, f.createtime`
 
-/** Only into what nobody has rated: a rater's word at the node is later than what he filed during the month. */
-export const takeOver = (item: string, score: string, remark: string) => updateIfAny`
+/** In place of nothing, or of what was filed before and taken over: what a rater gave at the node stands. */
+export const takeOver = (item: string, score: string, remark: string, scores: string[], remarks: string[]) => updateIfAny`
   update uf_check_flowdetail set othercheck = nullif(${score}, ''), finalnum = nullif(${score}, ''), remark = ${remark}
-  where requestid = ${thisRequest} and checkindex = ${item} and coalesce(othercheck, '') = ''`
+  where requestid = ${thisRequest} and checkindex = ${item} and (
+    coalesce(othercheck, '') = '' or (othercheck in ${scores} and finalnum = othercheck and coalesce(remark, '') in ${remarks}))`
 /** The same, unless human resources have checked the record. */
-export const takeOverUnchecked = (item: string, score: string, remark: string) => updateIfAny`
+export const takeOverUnchecked = (item: string, score: string, remark: string, scores: string[], remarks: string[]) => updateIfAny`
   update uf_check_flowdetail set othercheck = nullif(${score}, ''), finalnum = nullif(${score}, ''), remark = ${remark}
-  where requestid = ${thisRequest} and checkindex = ${item} and coalesce(othercheck, '') = '' and coalesce(hrcheck, '') = ''`
+  where requestid = ${thisRequest} and checkindex = ${item} and coalesce(hrcheck, '') = '' and (
+    coalesce(othercheck, '') = '' or (othercheck in ${scores} and finalnum = othercheck and coalesce(remark, '') in ${remarks}))`
 
 /** The rounding here and below only takes off what binary fractions add. */
 export const sums = () => rows('round(sum(othercheck), 6) as othercheck', 'round(sum(finalnum), 6) as finalnum')`

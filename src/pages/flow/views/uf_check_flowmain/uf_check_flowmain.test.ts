@@ -144,7 +144,7 @@ it('reads "undefined" in a check-in as nothing, and missing sums and extra point
   const { submit, writes } = await open(takingOver, { lookups: { checkIns, sums: () => [{ othercheck: null, finalnum: null }] } })
   await submit()
   expect(writes()).toEqual([
-    ['takeOverUnchecked', 'a', '', ''],
+    ['takeOverUnchecked', 'a', '', '', [''], ['']],
     ['setTotals', '0', '0'],
     ['setTotal', '0'],
   ])
@@ -163,6 +163,24 @@ describe('against the stand-in', () => {
     expect(scores(requestid)).toEqual([36, 27, 27])
     expect(sheet.formData.resultList_2[1].remark1).toBe('一笔回款逾期')
     expect(sheet.formData).toMatchObject({ finaltotalnum: '92', otherchecktotal: '90', companyscore: '90' })
+  })
+
+  it.each([
+    ['what was taken over before', {}, 21],
+    ["a rater's score", { othercheck: 24 }, 24],
+    ["a rater's remark", { remark: '核实无误' }, 27],
+  ])('takes over a corrected check-in in place of %s', async (_, given, score) => {
+    db.define('begin')
+    const { requestid } = await sample(rating)
+    const [checkIn] = db.all("select * from uf_check_in where requestid = 'check-in-later'")
+    const [request] = db.all("select * from requestbase where id = 'check-in-later'")
+    db.insert('requestbase', [{ ...request, id: 'corrected', createdate: '2099-01-01' }])
+    db.insert('uf_check_in', [{ ...checkIn, requestid: 'corrected', othercheck: 21 }])
+    for (const [column, value] of Object.entries(given))
+      db.run(`update uf_check_flowdetail set ${column} = ? where requestid = ? and sno = 2`, value, requestid)
+    await sample(rating)
+    expect(scores(requestid)[1]).toBe(score)
+    db.define('rollback')
   })
 
   it('keeps, and adds up, what another rater stored meanwhile', async () => {

@@ -4,21 +4,18 @@ import { testUpdates } from '../updates.server'
 
 const main = { table: 'uf_check_flowmain', where: { requestid: thisRequest } }
 const item = { table: 'uf_check_flowdetail', where: { requestid: thisRequest, checkindex: 'sales' } }
+const filing = { ...item, params: ['sales', '7', '达标', ['6', '7'], ['', '达标']], after: { othercheck: 7, finalnum: 7, remark: '达标' } }
+const takenOver = { othercheck: 6, finalnum: 6, remark: '' }
 
 testUpdates(form, {
-  takeOver: {
-    ...item,
-    params: ['sales', '7', '达标'],
-    before: { hrcheck: 9 },
-    spared: [{ othercheck: 0 }],
-    after: { othercheck: 7, finalnum: 7, remark: '达标' },
-  },
-  takeOverUnchecked: {
-    ...item,
-    params: ['sales', '7', '达标'],
-    spared: [{ hrcheck: 0 }, { othercheck: 0 }],
-    after: { othercheck: 7, finalnum: 7, remark: '达标' },
-  },
+  takeOver: [
+    { ...filing, before: { hrcheck: 9 }, spared: [{ othercheck: 0 }] },
+    { ...filing, before: takenOver, spared: [{ othercheck: 8, finalnum: 8 }, { finalnum: 7 }, { remark: '超额' }] },
+  ],
+  takeOverUnchecked: [
+    { ...filing, spared: [{ hrcheck: 0 }, { othercheck: 0 }] },
+    { ...filing, before: takenOver, spared: [{ hrcheck: 0 }, { othercheck: 8, finalnum: 8 }, { finalnum: 7 }, { remark: '超额' }] },
+  ],
   rate: {
     params: ['record', 'rater', '7', '8', '达标'],
     table: 'uf_check_flowdetail',
