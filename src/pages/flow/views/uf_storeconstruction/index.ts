@@ -16,11 +16,12 @@ import { numbering, renumbering } from './storeNumber'
 
 const watchProvince = cascade('province', ['city', 'district'])
 
-/** The days since the materials were sent or, without any, since the request was approved. */
-function countDays({ formData }: Page) {
-  if (!byAgency.includes(formData.storetype)) return
-  const days = daysBetween((isYes(formData.ifptw) ? formData.wlfcdate : formData.sqtgdate).slice(0, 10), today())
+/** Where an agency works, the days since the materials were sent or, without any, since the request was approved. */
+function countDays({ formData, returned }: Page) {
+  const from = byAgency.includes(formData.storetype) ? (isYes(formData.ifptw) ? formData.wlfcdate : formData.sqtgdate) : ''
+  const days = daysBetween(from.slice(0, 10), today())
   if (!isNaN(days)) formData.ystime = String(days)
+  else if (returned) formData.ystime = ''
 }
 
 const supplier = 'uf_storeconstruction2.suppman'

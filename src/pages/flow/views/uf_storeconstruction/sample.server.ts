@@ -84,7 +84,10 @@ export const sample: Sample = {
   },
   others: {
     selectitem: storePlaces,
-    requestbase: [{ id: 'store-recycled', requestname: '专卖店物料回收-济南泉城家居建材', isfinished: 1 }],
+    requestbase: [
+      { id: 'store-original', requestname: '专卖店建设申请-济南历城', isfinished: 1 },
+      { id: 'store-recycled', requestname: '专卖店物料回收-济南泉城家居建材', isfinished: 1 },
+    ],
     uf_storeconstruction: [{ requestid: 'store-original', storecode: '320015' }],
     uf_transdestroyrecycle: [{ requestid: 'store-recycled', lcid: 'HS-0215', zmdtype: standardStore, customerin: 'store-dealer' }],
     uf_transdesrecycle: [{ requestid: 'store-recycled', productno: 'rack', productdesc: '色卡展架 1.2米', hsnum: 4, wsynum: 2 }],

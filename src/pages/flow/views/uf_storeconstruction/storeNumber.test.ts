@@ -31,7 +31,7 @@ beforeEach(() => {
 })
 
 /** Submits a sample with these stored values, and leaves it waiting. `before` hears of each call first, and may have it refused. */
-async function submit(layoutid: string, values: Record<string, string>, before?: (queryName: string) => unknown) {
+async function submit(layoutid: string, values: Record<string, string>, before?: (queryName: string) => unknown, isReturned = false) {
   const { requestid } = backend.sample(table, layoutid)
   const read = () => db.get('select * from uf_storeconstruction where requestid = ?', requestid)!
   const write = (record: Record<string, any>) => {
@@ -40,9 +40,11 @@ async function submit(layoutid: string, values: Record<string, string>, before?:
   const sample = read()
   write(values)
   backend.trouble = (_, { queryName }) => (before?.(queryName) === true ? 'refuse' : undefined)
-  const { page, told } = await openSample(backend, { table, layoutid }, async (endpoint, call) =>
-    endpoint === 'submitWorkflow' ? { code: 200, msg: '', data: null } : call(),
-  )
+  const records = [{ foperateid: 'other', logtypename: '退回' }]
+  const { page, told } = await openSample(backend, { table, layoutid }, async (endpoint, call) => {
+    if (isReturned && endpoint === 'getFlowApproveRecords') return { code: 200, msg: '', data: { records } }
+    return endpoint === 'submitWorkflow' ? { code: 200, msg: '', data: null } : call()
+  })
   const submitted = await page.submission.submit('同意')
   const { storecode } = read()
   write(sample)
@@ -68,6 +70,13 @@ it.each<[string, string, Record<string, string>, string, unknown[]]>([
   ['another category', renumbering, { storecategory: 'store-new' }, '', [true, '']],
 ])('the store number: %s', async (_, layout, values, refused, outcome) => {
   expect(await submit(layout, values, queryName => queryName === refused)).toEqual(outcome)
+})
+
+it.each([
+  ['320015', '320112C'],
+  ['7', '7'],
+])('after a return, the number %s becomes %s: that of another store goes', async (storecode, number) => {
+  expect(await submit(numbering, { storecode }, undefined, true)).toEqual([true, number])
 })
 
 it('does not give a number that another approver gave a moment ago, unless that request is deleted', async () => {

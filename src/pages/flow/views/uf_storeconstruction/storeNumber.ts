@@ -24,11 +24,13 @@ function setSuffix(further: Record<string, string>) {
 }
 
 /** Gives the store a new number; true when it did. Where none can be formed, the request goes on without. */
-async function giveNumber({ formData, value, update, toast, refuseIf }: Page, unformed: string, taken: string) {
+async function giveNumber({ formData, returned, value, update, toast, refuseIf }: Page, unformed: string, taken: string) {
   const { province, zmdls, bhhz } = formData
   const former = await onRefusalOnly(value.storeNumber(), '')
-  // One that was formed here follows the province and the type, as they were decided in the end. Any other stays.
-  if (former && !(zmdls && former.includes(zmdls))) return false
+  // One that was formed here follows the province and the type, as they were decided in the end. Any other stays, unless it is
+  // that of another store, which this one was to replace before it was corrected.
+  const isFixed = former && !(zmdls && former.includes(zmdls))
+  if (isFixed && (!returned || (await value.ownStoreNumber()))) return false
   const asked = value.optionDescription(province)
   const prefix = await (former ? asked : onAnyFailure(asked, undefined))
   const number = prefix === undefined ? '' : prefix + zmdls + bhhz

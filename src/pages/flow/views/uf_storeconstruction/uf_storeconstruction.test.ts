@@ -74,10 +74,12 @@ it.each([
   ['8a8acee26ce16c63016ce18810e604ef', { ifptw: no }, '10', ['gggsbjdfp?']],
   ['8a8acee26ce16c63016ce18810e604ef', { sqtgdate: '' }, '99', ['gggsbjdfp?']],
   ['other', {}, '99', []],
-])('counts the days to the acceptance of type %s with %j', async (storetype, values, ystime, quotation) => {
+  ['other', {}, '', [], '退回'],
+])('counts the days to the acceptance of type %s with %j', async (storetype, values, ystime, quotation, logtypename = '') => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
   const dates = { wlfcdate: daysAfter(today(), -3), sqtgdate: daysAfter(today(), -10) }
   const main = { storetype, ystime: '99', gggsbjdfp: 'file', ...dates, ...values }
-  const { submit, formData, shown } = await openLayout(form, '8a8ad0de670634db016710bc596c3eff', { main })
+  const { submit, formData, shown } = await openLayout(form, '8a8ad0de670634db016710bc596c3eff', { main, endpoints })
   expect([await submit(), formData.ystime, shown().filter(key => key.startsWith('gggs'))]).toEqual([true, ystime, quotation])
 })
 
