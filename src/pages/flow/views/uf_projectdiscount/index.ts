@@ -37,12 +37,18 @@ function deriveAnalysis({ rows }: Page) {
   }
 }
 
-/** Marks the request at the first product that is found. The mark is never taken back. */
+/** A corrected request is marked anew. */
+function dropMark({ formData, returned, clear }: Page) {
+  if (returned && formData.sfgdqx === beyondLimit) clear('sfgdqx')
+}
+
+/** Marks the request at the first product that is found. Where the server refuses to tell, a mark stands. */
 const markIfFound =
   (ask: (find: Page['find'], product: string, rate: string) => Promise<unknown[]>) =>
-  async ({ formData, rows, find }: Page) => {
+  async ({ formData, originalFormData, rows, find }: Page) => {
+    const untold = originalFormData.sfgdqx === beyondLimit ? [beyondLimit] : []
     for (const { productnm, bargainrate } of rows('uf_pjcount_cmp')) {
-      if ((await onRefusalOnly(ask(find, productnm, bargainrate), [])).length) formData.sfgdqx = beyondLimit
+      if ((await onRefusalOnly(ask(find, productnm, bargainrate), untold)).length) formData.sfgdqx = beyondLimit
       if (formData.sfgdqx === beyondLimit) return
     }
   }
@@ -56,6 +62,7 @@ export default discount.workflow('8a8ad09451b3eeed0152247ab8ca5767', '工程项�
   '8a8ad0f857bd455e0157e0eafddf2455': { doAfterGetData: [deriveAnalysis, showLargeAnalysis, showCashType] },
   '8a8ad0de683181f201684a150c830bfc': {
     submitBefore: [
+      dropMark,
       markIfFound((find, product, rate) => find.belowLimit(product, rate)),
       markIfFound((find, product) => find.withoutLimit(product)),
     ],

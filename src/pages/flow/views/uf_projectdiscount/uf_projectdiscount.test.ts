@@ -41,9 +41,10 @@ const master = {
   withoutLimit: (product: string) => answer(withoutLimit(product)),
 }
 
-function check(products: string[], lookups: typeof master, sfgdqx = '') {
+function check(products: string[], lookups: typeof master, sfgdqx = '', endpoints = {}) {
   const uf_pjcount_cmp = products.map(id => ({ id, productnm: `project-${id.split(' ')[0]}`, bargainrate: id.split(' ')[1] }))
-  return openLayout(form, checking, { main: { projectname: '滨江', projectamount: '900000', sfgdqx }, tables: { uf_pjcount_cmp }, lookups })
+  const main = { projectname: '滨江', projectamount: '900000', sfgdqx }
+  return openLayout(form, checking, { main, tables: { uf_pjcount_cmp }, lookups, endpoints })
 }
 
 it.each([
@@ -56,6 +57,19 @@ it.each([
 ])('the rates %j change the mark "%s": %s', async (products, sfgdqx, marks) => {
   const { submit, saved } = await check(products, master, sfgdqx)
   expect([await submit(), saved.flat().map(valuesOf)]).toEqual([true, marks ? [{ id: 'main', sfgdqx: beyondLimit }] : []])
+})
+
+const refuse = () => {
+  throw new Error('refused')
+}
+it.each([
+  ['stone 90', master, ''],
+  ['stone 79', master, beyondLimit],
+  ['stone 90', { ...master, belowLimit: refuse }, beyondLimit],
+])('after a return the rate %s is marked anew: %#', async (product, lookups, mark) => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
+  const { submit, formData } = await check([product], lookups, beyondLimit, endpoints)
+  expect([await submit(), formData.sfgdqx]).toEqual([true, mark])
 })
 
 it.each([

@@ -35,10 +35,11 @@ export default purchase.workflow('8a8ad0c34d28c31f014d36fbc1680a63', '员工购�
   '8a8ad0c34d28c31f014d36eff07c0975': {},
   '8a8ad0c34d28c31f014d36f0e4fe099b': {},
   '8a8ad0c34d28c31f014d36f5dac709d6': {},
-  // Special goods are flagged.
+  // Special goods are flagged. Without any, the flag of a former round goes.
   '8a8ad0c34d28c31f014d36f7c5b00a0b': {
-    submitBefore({ rows, answer }) {
-      if (rows('uf_buydetail').some(row => row.cpsx === specialGoods)) answer('sfbhth', true)
+    submitBefore({ rows, returned, answer }) {
+      const isSpecial = rows('uf_buydetail').some(row => row.cpsx === specialGoods)
+      if (isSpecial || returned) answer('sfbhth', isSpecial)
     },
   },
   '8a8ad0c34d28c31f014d36f98e990a36': {},

@@ -24,15 +24,18 @@ export function showOwnRates({ rows, show }: Page) {
   for (const row of rows('uf_buydetail')) show('zkl', !isYes(row.isoutdate), row)
 }
 
-/** Today's prices of colour and base paint. While a look-up fails, every row keeps its price and the request stays. */
+/**
+ * Today's prices of colour and base paint. One that is not found shows as it was, unless it is that of a former round. While a look-up
+ * fails, every row keeps its price and the request stays.
+ */
 export async function lookUpPrices(page: Page) {
-  const { rows } = page
+  const { rows, returned } = page
   const priced = await Promise.all(
     rows('uf_buydetail').map(async row => ({ row, colour: await gettsj(page, row), base: await getjqj(page, row) })),
   )
   for (const { row, colour, base } of priced) {
-    row.tsprice = colour ?? row.tsprice
-    row.jqj = base ?? row.jqj
+    row.tsprice = colour ?? (returned ? '' : row.tsprice)
+    row.jqj = base ?? (returned ? '' : row.jqj)
     row.tsdj = fixed(times(row.gw, colour), 2)
     row.unitprice2 = plus(row.tsdj, base)
   }

@@ -9,8 +9,10 @@ const { yes, no } = yesNoLists.common
 const pricing = '8a8acee26eafd905016eb086c9e31037'
 const line = { colorid: 'c', gw: 4, storeid: 's', wllx: '成品', jglx: '8a8acee26ef494bc016ef82b8e571849', zkl: 0.8, buynum: 3 }
 const prices = { colourPrice: () => [{ price: 2.5 }], basePrice: () => [{ baseprice: 90 }] }
-const open = (rows: object[], lookups = {}, layoutid = pricing, main = {}) =>
+const returned = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
+const open = (rows: object[], lookups = {}, layoutid = pricing, main = {}, endpoints = {}) =>
   openLayout(form, layoutid, {
+    endpoints,
     main: { gqzkl: 0.5, sfbhth: no, ...main },
     tables: { uf_buydetail: rows.map((row, n) => ({ id: `row${n}`, ...line, ...row })) },
     lookups: { ...prices, ...lookups },
@@ -35,6 +37,14 @@ it('prices what the approver types, and saves it', async () => {
   await edit({ unitprice2: '200' }, formData.uf_buydetail[1])
   expect([await submit(), formData.totalmoney]).toEqual([true, '672.00'])
   expect(JSON.stringify(saved)).toContain('200 * 0.75 * 1.1 *0.8')
+})
+
+it.each([
+  [{}, '7'],
+  [returned, ''],
+])('shows no colour price of a former round: %#', async (endpoints, tsprice) => {
+  const { formData } = await open([{ tsprice: 7 }], { colourPrice: () => [] }, pricing, {}, endpoints)
+  expect(formData.uf_buydetail[0]).toMatchObject({ tsprice, unitprice2: '90' })
 })
 
 it('names every row without a price, also one whose old base price is no longer found', async () => {
@@ -107,9 +117,11 @@ it('asks for what stock and expiry make necessary', async () => {
 })
 
 it.each([
-  ['8a8ad0f863a509810163a61c60ca7e46', yes],
-  ['regular', no],
-])('flags a request with a product of attribute %s', async (cpsx, flag) => {
-  const { formData, submit } = await open([{}, { cpsx }], {}, '8a8ad0c34d28c31f014d36f7c5b00a0b')
+  ['8a8ad0f863a509810163a61c60ca7e46', no, {}, yes],
+  ['regular', no, {}, no],
+  ['regular', yes, {}, yes],
+  ['regular', yes, returned, no],
+])('flags a request with a product of attribute %s in place of %s', async (cpsx, sfbhth, endpoints, flag) => {
+  const { formData, submit } = await open([{}, { cpsx }], {}, '8a8ad0c34d28c31f014d36f7c5b00a0b', { sfbhth }, endpoints)
   expect([await submit(), formData.sfbhth]).toEqual([true, flag])
 })

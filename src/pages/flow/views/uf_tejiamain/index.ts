@@ -32,16 +32,19 @@ const discount = defineForm('uf_tejiamain', {
 }).asks<typeof lookups>()
 type Page = PageOf<typeof discount>
 
-/** The freight of each product whose spec is its weight, such as `18KG`. */
-function watchTransportprice({ formData: { transportprice }, rows }: Page) {
+/** The freight of each product whose spec is its weight, such as `18KG`. That of any other stays, but not from a former round. */
+function watchTransportprice({ formData: { transportprice }, rows, returned }: Page) {
   if (isNaN(Number(transportprice))) return
-  for (const row of rows('uf_tejiasub')) if (row.gg.includes('KG') && !isNaN(num(row.gg))) row.yf = fixed(times(row.gg, transportprice), 2)
+  for (const row of rows('uf_tejiasub'))
+    if (row.gg.includes('KG') && !isNaN(num(row.gg))) row.yf = fixed(times(row.gg, transportprice), 2)
+    else if (returned) row.yf = ''
 }
 
-/** Marks a request with a product of the special category. The mark is never taken back. */
-async function markSpecialProducts({ formData, rows, valueList }: Page) {
+/** Marks a request with a product of the special category. Only a corrected one loses the mark. */
+async function markSpecialProducts({ formData, rows, returned, valueList }: Page) {
   const found = await valueList(ask => rows('uf_tejiasub').map(({ cp }) => ask.specialProduct(cp)))
   if (found.some(Boolean) && Number(formData.includspecialbom) <= 20) formData.includspecialbom = '1'
+  else if (returned && formData.includspecialbom === '1') formData.includspecialbom = '0'
 }
 
 const review: Layout<typeof discount.fields> = { hide: ['transportprice', 'uf_tejiasub.yf', 'uf_tejiasub.seqno'] }

@@ -1,11 +1,13 @@
 import { expect, it } from 'vitest'
-import { openLayout, valuesOf } from '@/flow/testing'
+import { openLayout } from '@/flow/testing'
 import form from '.'
 
 const freight = '8a8ad0f85b7ec287015b8a271e9b47ca'
 const products = (column: string, values: string[]) => ({
   uf_tejiasub: values.map((value, n) => ({ id: `row${n}`, yf: '7', [column]: value })),
 })
+
+const returned = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
 
 it.each([
   ['2.5', ['45.00', '11.25']],
@@ -22,20 +24,32 @@ it.each([
 })
 
 it.each([
-  ['', ['plain', 'special'], true],
-  ['20', ['special'], true],
-  ['21', ['special'], false],
-  ['x', ['special'], false],
-  ['0', ['plain'], false],
-  ['1', ['plain'], false],
-  ['0', [], false],
-])('the mark "%s" with the products %j is set: %s', async (includspecialbom, ids, isSet) => {
-  const { submit, saved } = await openLayout(form, freight, {
+  ['', ['plain', 'special'], '1'],
+  ['20', ['special'], '1'],
+  ['21', ['special'], '21'],
+  ['x', ['special'], 'x'],
+  ['0', ['plain'], '0'],
+  ['1', ['plain'], '1'],
+  ['0', [], '0'],
+  ['1', ['plain'], '0', returned],
+  ['21', ['plain'], '21', returned],
+])('the mark "%s" with the products %j becomes "%s"', async (includspecialbom, ids, mark, endpoints?) => {
+  const { submit, formData } = await openLayout(form, freight, {
     main: { includspecialbom },
     tables: products('cp', ids),
     lookups: { specialProduct: id => (id === 'special' ? 'FS01' : '') },
+    endpoints,
   })
-  expect([await submit(), saved.flat().map(valuesOf)]).toEqual([true, isSet ? [{ id: 'main', includspecialbom: '1' }] : []])
+  expect([await submit(), formData.includspecialbom]).toEqual([true, mark])
+})
+
+it('no freight by weight is left after a return to what is sold by volume', async () => {
+  const { formData } = await openLayout(form, freight, {
+    main: { transportprice: 2 },
+    tables: products('gg', ['18KG', '20L']),
+    endpoints: returned,
+  })
+  expect(formData.uf_tejiasub).toMatchObject([{ yf: '36.00' }, { yf: '' }])
 })
 
 it('is not submitted while the server does not tell the categories', async () => {
