@@ -96,8 +96,6 @@ export class Form<F extends Fields = Fields, L = {}> {
   /** The workflows that were named without layouts, since the last `layouts`. */
   private bare: string[] = []
   private everywhere: AnyLayout = {}
-  /** What the layouts open, once somebody has asked. */
-  private entered?: Set<string>
   isProvisional = false
 
   constructor(
@@ -170,11 +168,16 @@ export class Form<F extends Fields = Fields, L = {}> {
     return this.workflows.has(workflowid) || ![...this.workflows.keys()].every(isServerId)
   }
 
-  /** Whether somebody can enter this field, table or `table.column` at one of the nodes. */
-  isEntered(key: string): boolean {
-    const layouts = [this.everywhere, ...[...this.entries.values()].flatMap(({ layout, all }) => [layout, all])]
-    this.entered ??= new Set(layouts.flatMap(({ edit = [] }) => edit.map(key => key.replace('!', ''))))
-    return this.entered.has(key)
+  /**
+   * The fields, tables and `table.column`s that are open at one of the nodes that a request of this layout can pass. Where nobody knows their
+   * workflows, those are the layouts that are given together.
+   */
+  enteredWith(layoutid: string): Set<string> {
+    const own = this.entries.get(layoutid)
+    const isOnTheWay = ({ workflowid, likely }: Entry) =>
+      likely === own?.likely || (!!(workflowid ?? own?.workflowid) && likely.some(id => own?.likely.includes(id)))
+    const layouts = [this.everywhere, ...[...this.entries.values()].filter(isOnTheWay).flatMap(({ layout, all }) => [layout, all])]
+    return new Set(layouts.flatMap(({ edit = [] }) => edit.map(key => key.replace('!', ''))))
   }
 
   /** `opened` is the workflow of the page. Where no layout is known at all, every id opens the form as it is. */

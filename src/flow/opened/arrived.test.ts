@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest'
-import { choose, defineForm, field, type Layout, plus, sum, yesNoLists } from '..'
+import { choose, defineForm, field, type Layout, onAnyFailure, plus, sum, yesNoLists } from '..'
 import { FormPage, openLayout, silence } from '../testing'
 
 const fields = {
@@ -190,6 +190,48 @@ describe('a request that has come back', () => {
     expect((await openAfter(() => records('提交', '退回', '提交'))).formData).toMatchObject(anew)
     for (const history of [records('提交', '转发'), { records: null }, undefined])
       expect((await openAfter(() => history)).formData).toMatchObject({ ...main, lines })
+  })
+
+  describe('keeps as entered', () => {
+    const stored = { amount: '9', payee: 'wang', payee_name: '王强', urgent: yesNoLists.standard.no }
+    const elsewhere: Trial = { edit: ['payee', 'lines.fee'] }
+    const openBack = async (here: Trial, there = elsewhere, script = {}) => {
+      const form = defineForm('uf_trial', fields)
+        .workflow('w', '试验', { one: here, two: there })
+        .workflow('v', '另一试验', { other: elsewhere })
+      const endpoints = { getFlowApproveRecords: () => records('提交', '退回', '提交') }
+      return openLayout(form, 'one', { main: stored, tables: { lines: [{ id: 'a', fee: '30' }] }, endpoints, ...script })
+    }
+    /** Nobody is found for this amount. */
+    const empty = ({ clear }: any) => clear('payee')
+    const cases: [string, Trial, isKept: boolean, there?: Trial][] = [
+      ['what another node opens', { watchers: { amount: empty } }, true],
+      ['but not what only another workflow opens', { watchers: { amount: empty } }, false, {}],
+      ['what a rule opens after it has found nothing', { watchers: { amount: [empty, ({ edit }) => edit('payee')] } }, true, {}],
+      ['but not what a rule hides', { watchers: { amount: [empty, ({ show }) => show('payee', false)] } }, false],
+      ['nor closes', { edit: ['payee'], watchers: { amount: [({ edit }) => edit('payee', false), empty] } }, false],
+      ['nor shows no more', { edit: ['payee'], hide: ['payee'], watchers: { amount: empty } }, false],
+    ]
+    it.each(cases)('%s', async (_, here, isKept, there) => {
+      const { formData, page } = await openBack(here, there)
+      expect(formData).toMatchObject(isKept ? { payee: 'wang', payee_name: '王强' } : { payee: '', payee_name: '' })
+      await page.close()
+      expect(formData).toMatchObject(stored)
+    })
+
+    it('the same in a row', async () => {
+      const fill = (_: unknown, row: any) => (row.fee = '1')
+      const hide = ({ show }: any, row: any) => show('fee', false, row)
+      expect((await openBack({ watchers: { 'lines.name': fill } })).formData.lines).toMatchObject([{ fee: '30' }])
+      expect((await openBack({ watchers: { 'lines.name': [fill, hide] } })).formData.lines).toMatchObject([{ fee: '1' }])
+    })
+
+    it('and empties nothing for a look-up that gets no answer', async () => {
+      const anew = async ({ find, fill, clear }: any) => (clear(['payee', 'urgent']), fill(await onAnyFailure(find.payee(), [])))
+      const open = (payee: () => unknown) => openBack({ watchers: { amount: anew } }, {}, { lookups: { payee } })
+      expect((await open(() => Promise.reject(silence))).formData).toMatchObject(stored)
+      expect((await open(() => [])).formData).toMatchObject({ payee: '', payee_name: '', urgent: '' })
+    })
   })
 
   it('shows as it is stored to somebody who only reads it', async () => {

@@ -1,6 +1,5 @@
 import { toRaw } from 'vue'
 import type { Fields } from '../definition/fields'
-import type { Form } from '../definition/form'
 import { columnsOf, fieldOf, type Values } from '../records'
 import type { Sheet } from './sheet'
 
@@ -10,8 +9,9 @@ export class Arrived {
   private readonly filled: Set<string>
 
   constructor(
-    sheet: Sheet,
-    private readonly form: Pick<Form, 'isEntered'>,
+    private readonly sheet: Sheet,
+    /** What layouts open, at this node or others of its workflow. */
+    private readonly entered: Set<string>,
     /** Somebody has sent it back, so that the applicant may have corrected what others had worked out their values from. */
     readonly isReturned: boolean,
   ) {
@@ -31,9 +31,15 @@ export class Arrived {
     return !!known && known.fields[fieldOf(key)]?.saved !== false
   }
 
-  /** Whether a value, or which rows a table has, was worked out from what may have changed since: it is no longer good. */
+  /**
+   * Whether a value, or which rows a table has, was worked out from what may have changed since: it is no longer good. What somebody can enter
+   * is, unless rules keep it from everybody for this request.
+   */
   isOutdated(key: string, record?: Values): boolean {
-    return this.isReturned && !this.form.isEntered((record ? this.records.get(record)!.path : '') + fieldOf(key))
+    if (!this.isReturned) return false
+    const path = (record ? this.records.get(record)!.path : '') + fieldOf(key)
+    const ruled = this.sheet.ruled(path, record)
+    return ruled === 'out' || (!ruled && !this.entered.has(path))
   }
 
   /** Whether something is stored there; an id and its text are one value. */
@@ -43,9 +49,14 @@ export class Arrived {
     return !!held[field] || !!held[`${field}_name`] || !!held[`${field}FileList`]?.length
   }
 
+  /** What is stored there. */
+  held(record: Values, key: string): unknown {
+    return this.records.get(record)?.held[key]
+  }
+
   /** Whether the value is still the one that arrived. */
   stands(record: Values, key: string): boolean {
-    return this.records.get(record)!.held[key] === record[key]
+    return this.held(record, key) === record[key]
   }
 
   /** Whether rows of this table are stored. */

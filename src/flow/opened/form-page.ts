@@ -1,6 +1,7 @@
 import { markRaw, reactive, toRaw } from 'vue'
 import { Answers } from './answers'
 import { Arrived } from './arrived'
+import { Claims } from './claims'
 import { listFiles } from './attachments'
 import { type ChangeSet, deletion } from '../sending/changes'
 import { defaultRules } from '../definition/defaults'
@@ -36,6 +37,7 @@ export class FormPage {
   /** The values as the request arrived. */
   originalFormData: Values = {}
   arrived?: Arrived
+  claims?: Claims
   allData: Tables = {}
   openedAt = 0
   /** Counts what the approver changes. */
@@ -131,7 +133,7 @@ export class FormPage {
   private async arrive(history?: Promise<void>) {
     const { sheet, scheduler, server } = this
     const { rules, defaults, mainJson } = this.opened
-    this.arrived = undefined
+    this.arrived = this.claims = undefined
     const tables = (this.allData = markRaw(copy(server.base)))
     const main = tables[mainJson.maintable]![0]!
     leaveOutAbsent(sheet.items, sheet.fields, main, tables)
@@ -142,7 +144,8 @@ export class FormPage {
     void this.loadFiles()
     const hasRules = [rules.watch, rules.doAfterGetData, Object.keys({ ...rules.watchers, ...defaults })].some(list => list.length)
     if (hasRules) await history
-    this.arrived = markRaw(new Arrived(sheet, this.form, this.submission.history.holdsReturn))
+    this.arrived = markRaw(new Arrived(sheet, this.form.enteredWith(mainJson.layoutid), this.submission.history.holdsReturn))
+    this.claims = markRaw(new Claims(this.arrived))
     await scheduler.follow({ opening: true, arrival: true })
     const isOutdated = (path: string) => !!this.arrived?.isOutdated(path)
     await scheduler.open([...defaultRules(defaults, isOutdated), ...rules.doAfterGetData])

@@ -35,6 +35,9 @@ export class Run {
   /** The values that it read or wrote, and the rows that it was given, as it last saw them. */
   private readonly seen = new Map<Values, Values>()
   private readonly seenRows = new Map<string, Values[]>()
+  /** Stored values that it has emptied on opening, each with what puts it back. */
+  private readonly emptied: (() => void)[] = []
+  private isUnanswered = false
 
   constructor(
     private readonly page: FormPage,
@@ -47,12 +50,20 @@ export class Run {
     const { page, cause } = this
     try {
       await rule(pageForRule(page, this), cause.row && this.view(cause.row, cause.table))
+      this.settle()
       this.end(undefined)
     } catch (fault) {
       if (!(fault instanceof Ended)) page.report(fault)
       if (fault instanceof Unusable) page.around.toast(fault.words)
+      this.settle()
       this.end(fault)
     }
+  }
+
+  /** How fields show by now tells whose values they hold. */
+  private settle() {
+    if (!this.cause.opening || !this.alive) return
+    for (const { record, key, value, table } of this.page.claims?.overturned() ?? []) this.put(record, key, value, table)
   }
 
   /** Ends it at once; whatever it still waits for changes nothing. */
@@ -67,8 +78,9 @@ export class Run {
 
   /** Everything that a rule waits for passes here: the run ends where an answer, or a failure, no longer counts. */
   async answer<X>(answer: Promise<X>): Promise<X> {
-    await Promise.allSettled([answer])
+    const [{ status }] = await Promise.allSettled([answer])
     const { asked, since } = this.cause
+    if (status === 'rejected') this.putBack()
     // No watcher starts a button's rule anew, so what it has read is looked at.
     if (!this.alive) throw new Overtaken()
     if (asked && this.page.entries.now > since && this.stale()) throw new Overtaken(changedMeanwhile)
@@ -112,6 +124,29 @@ export class Run {
     return this.cause.arrival === 'empty' || arrived.hasRows(table)
   }
 
+  /** Without an answer, nothing that is stored is emptied on opening. */
+  private putBack() {
+    this.isUnanswered = true
+    for (const restore of this.emptied.splice(0)) restore()
+  }
+
+  private write(record: Values, key: string, value: unknown, table?: string) {
+    const { page, cause } = this
+    const [raw, isEmpty] = [toRaw(record), Array.isArray(value) ? !value.length : !value]
+    if (cause.arrival && isEmpty && page.arrived?.isSaved(raw, key) && page.arrived.holds(raw, key)) {
+      if (this.isUnanswered) return
+      const was = raw[key]
+      this.emptied.push(() => !this.enteredSince(raw, key) && !differs(raw[key], value) && this.put(record, key, was, table))
+    }
+    const isKept = this.keeps(raw, key)
+    if (cause.opening && !page.sheet.readOnly) page.claims?.note({ record, table, key, value, isKept: cause.arrival ? isKept : undefined })
+    if (!isKept) this.put(record, key, value, table)
+  }
+  private put(record: Values, key: string, value: unknown, table?: string) {
+    if (differs(toRaw(record)[key], value)) this.note(record, key, table)
+    record[key] = value
+  }
+
   rows(table: string): Values[] {
     const rows = [...this.page.sheet.rows(table)]
     this.seenRows.set(table, rows)
@@ -135,10 +170,7 @@ export class Run {
         return record[key]
       },
       set: (_, key: string, value) => {
-        if (this.alive && !this.enteredSince(raw, key) && !this.keeps(raw, key)) {
-          if (differs(raw[key], value)) this.note(raw, key, table)
-          record[key] = value
-        }
+        if (this.alive && !this.enteredSince(raw, key)) this.write(record, key, value, table)
         seen[key] = raw[key]
         return true
       },

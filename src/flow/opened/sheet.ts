@@ -20,6 +20,8 @@ export class Sheet {
   readOnly = false
   /** The form has a view of its own, which may draw what is hidden among the fields. */
   private readonly ownView: boolean
+  /** What rules have said of how whole fields and columns show. */
+  private looks: Record<string, Partial<Item>> = {}
   /** What single cells have of their own, by row. */
   private readonly own = new Map<object, Record<string, Partial<Item>>>()
 
@@ -38,6 +40,7 @@ export class Sheet {
     this.items = items
     this.discarded = []
     this.own.clear()
+    this.looks = {}
     for (const key in this.formData) delete this.formData[key]
     Object.assign(this.formData, emptyData(this.fields))
     for (const table of this.tables) this.formData[table] = [this.blank(table)]
@@ -72,10 +75,23 @@ export class Sheet {
         continue
       }
       this.assign(this.item(key), look)
+      this.assign((this.looks[key] ??= {}), look)
       const column = key.split('.')[1]
       // What is said of a whole column holds in every row.
       if (column) for (const own of this.own.values()) if (own[column]) this.assign(own[column], look, 'remove')
     }
+  }
+
+  /** What rules have made of a field, table or `table.column` for this request: open to be entered, or out of everybody's reach. */
+  ruled(path: string, row?: Values): 'open' | 'out' | undefined {
+    const [first, column] = path.split('.') as [string, string?]
+    if (column && this.ruled(first) === 'out') return 'out'
+    const items = column ? (row ? this.cells(first, row) : this.item(first).subItemsList!) : this.items
+    const item = items.find(({ key }) => key === (column ?? first))
+    const { isHidden, disabled } = { ...this.looks[path], ...(column && row && this.own.get(toRaw(row))?.[column]) }
+    // What a layout opens and hides is for a rule to show.
+    if (item?.isHidden ? isHidden || !item.disabled : disabled) return 'out'
+    return disabled === false ? 'open' : undefined
   }
 
   /** Closes every field and cell for good. */

@@ -13,9 +13,9 @@ export async function choose<K extends string>(page: PageWith<NoInfer<K>, `${NoI
 
 /**
  * Asks for what a choice decides. What was found for the choice before goes first, so that neither a failure nor an empty answer leaves it
- * under the new one; and nothing is submitted before the answer has come, unless it is asked for with `onAnyFailure`.
+ * under the new one; and nothing is submitted before the answer has come, unless it is asked for with `onAnyFailure(…, undefined)`.
  * Where nothing is chosen, nothing is asked: `formData.key && find.x(formData.key)`.
- * On opening what is stored stays, and a failure changes nothing, unless the request has come back.
+ * On opening what is stored stays. Of a request that has come back it gives way to the answer, but not to a failure.
  */
 export async function askAnew<K extends string, V>(
   { opening, returned, clear }: Pick<AnyForm, 'opening' | 'returned'> & { clear: (keys: never, record?: never) => void },
@@ -23,9 +23,12 @@ export async function askAnew<K extends string, V>(
   asked: Promise<V> | '',
   record: Record<NoInfer<K>, string>,
 ): Promise<V | undefined> {
-  const isKept = opening && !returned
-  if (!isKept) clear(keys as never, record as never)
-  if (asked) return isKept ? onAnyFailure(asked, undefined) : asked
+  const empty = () => clear(keys as never, record as never)
+  if (!opening || (returned && !asked)) empty()
+  if (!asked) return
+  const answer = await (opening && !returned ? onAnyFailure(asked, undefined) : asked)
+  if (opening && returned && answer !== undefined) empty()
+  return answer
 }
 
 /** `askAnew` as a rule: writes the first record of a look-up into the fields of its columns' names, which are `keys`. */

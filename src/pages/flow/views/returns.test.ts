@@ -49,10 +49,11 @@ interface Column {
 function numbersOf({ table, layoutid }: Layout): Column[] {
   const form = forms.get(table)!
   const { fields, mainJson } = form.open(layoutid)!
+  const entered = form.enteredWith(layoutid)
   const within = (table: string, fields: Fields, path = '') =>
     Object.keys(fields).flatMap(key => {
       const { saved } = fields[key]!
-      return isNumber(fields[key]!) && saved !== false && !form.isEntered(path + key) ? { table, key } : []
+      return isNumber(fields[key]!) && saved !== false && !entered.has(path + key) ? { table, key } : []
     })
   return [...within(table, fields), ...mainJson.subtable.flatMap(name => within(name, columnsOf(fields, name), `${name}.`))]
 }

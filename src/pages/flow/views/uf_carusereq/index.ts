@@ -45,7 +45,7 @@ async function offerTrips({ formData, opening, setOptions, loadOptions }: Page) 
 
 async function driverWatch(page: Page) {
   const { formData, find } = page
-  const asked = formData.driver && onAnyFailure(find.person(formData.driver), [])
+  const asked = formData.driver && onAnyFailure(find.person(formData.driver), undefined)
   const [driver] = (await askAnew(page, 'tel', asked, formData)) ?? []
   if (driver) formData.tel = driver.tel2
 }

@@ -44,7 +44,10 @@ export default confirmation.workflow('8a8acee27370f1760173757f73272a71', '设计
   '8a8acee273856a3901738e7fd2c52fed': confirming('branddirector'),
   '8a8acee273856a3901738e8bb2ce31a6': confirming('vicepresident'),
   '8a8acee273856a3901738ee3b0b33f15': {
-    doAfterGetData: fillFrom(({ find, formData }) => onAnyFailure(find.confirmationStatus(formData.approvalstatus), []), 'confirmstatus'),
+    doAfterGetData: fillFrom(
+      ({ find, formData }) => onAnyFailure(find.confirmationStatus(formData.approvalstatus), undefined),
+      'confirmstatus',
+    ),
   },
   '8a8acee273856a3901738edbb30e3dce': {},
   '8a8acee273a679500173a93d97834ed0': {},

@@ -27,7 +27,7 @@ const watchIsneedchk = requireWhen('isneedchk', answeredDirectly, 'deptopinion',
 /** Names the departments of those who are responsible by now. */
 async function nameDepartments(page: Page) {
   const { formData, find, fill } = page
-  const units = await askAnew(page, 'staffdept', formData.staffno && onAnyFailure(find.unitOf(formData.staffno), []), formData)
+  const units = await askAnew(page, 'staffdept', formData.staffno && onAnyFailure(find.unitOf(formData.staffno), undefined), formData)
   if (units) fill({ staffdept: units.map(({ id }) => id).join(), staffdept_name: units.map(({ objname }) => objname).join() })
 }
 

@@ -16,7 +16,7 @@ export default defineForm('uf_fxcl', {
   .workflow('8a8acee2723694b2017239f7cd6c46af', '门店陈列补贴申请', {
     '*': { doAfterGetData: showWhen('clzclx', otherThan(withoutRegion), 'qykjsm') },
     '8a8acee2723694b2017239f63c0a4644': {
-      doAfterGetData: fillFrom(({ find }) => onAnyFailure(find.finishedPlans(), []), ['sjbtje', 'sjmds']),
+      doAfterGetData: fillFrom(({ find }) => onAnyFailure(find.finishedPlans(), undefined), ['sjbtje', 'sjmds']),
     },
     '8a8acee2723694b2017239e183f631fe': {},
     '8a8acee2723694b2017239e52ab236ff': {},

@@ -20,7 +20,7 @@ export default defineForm('uf_gylrcbp', {
       watchers: {
         // No rank of one passage stays under another.
         'uf_gylrcbpdetail.passage': async (page, row) => {
-          const asked = row.passage && onAnyFailure(page.find.ranks(row.passage), [])
+          const asked = row.passage && onAnyFailure(page.find.ranks(row.passage), undefined)
           const ranks = (await askAnew(page, 'nrank', asked, row)) ?? []
           if (ranks.length || !page.opening) page.setOptions('uf_gylrcbpdetail.nrank', ranks, row)
         },

@@ -29,7 +29,7 @@ export async function checkDepartment({ formData, find, refuseIf }: Page) {
 
 export async function warnOfProjects(page: Page) {
   const { formData, find, show, toast } = page
-  const [projects] = (await askAnew(page, 'projectname', onAnyFailure(find.openProjects(formData.changeman), []), formData)) ?? []
+  const [projects] = (await askAnew(page, 'projectname', onAnyFailure(find.openProjects(formData.changeman), undefined), formData)) ?? []
   if (!projects) return
   formData.projectname = projects.num
   show('projectname')

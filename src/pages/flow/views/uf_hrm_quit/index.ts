@@ -37,11 +37,12 @@ async function countProjects(page: Page) {
 }
 
 const countAssets = fillFrom(
-  async ({ formData, find }: Page) => (formData.ygxz === officeStaff ? onAnyFailure(find.assetCards(formData.reqman), []) : undefined),
+  async ({ formData, find }: Page) =>
+    formData.ygxz === officeStaff ? onAnyFailure(find.assetCards(formData.reqman), undefined) : ([] as { hqmxzc: string }[]),
   'hqmxzc',
 )
 const findReferral = fillFrom(
-  ({ formData, find }: Page) => onAnyFailure(find.referral(formData.reqmanno, formData.reqman), []),
+  ({ formData, find }: Page) => onAnyFailure(find.referral(formData.reqmanno, formData.reqman), undefined),
   ['ntjr', 'tjfs'],
 )
 

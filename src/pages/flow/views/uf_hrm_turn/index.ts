@@ -26,15 +26,15 @@ export default regularisation.workflow('8a8ad0a0396cac1d01397079416c06aa', 'å‘˜å
   '8a8ad0a0396cac1d01397070b2330638': {},
   '8a8ad0a03970f18f0139710347590050': {
     doAfterGetData: [
-      fillFrom(({ formData, find }: Page) => onAnyFailure(find.probationResult(formData.turnman), []), 'result1'),
-      fillFrom(({ formData, find }: Page) => onAnyFailure(find.assessment(formData.turnman), []), ['result2', 'hrexplain']),
+      fillFrom(({ formData, find }: Page) => onAnyFailure(find.probationResult(formData.turnman), undefined), 'result1'),
+      fillFrom(({ formData, find }: Page) => onAnyFailure(find.assessment(formData.turnman), undefined), ['result2', 'hrexplain']),
     ],
   },
   '8a8ad0a03970f18f01397112235d0208': { doAfterGetData: noteSuperior },
   '8a8ad0a03970f18f01397113c4f70236': {},
   '8a8ad0a03970f18f0139711404710264': {},
   '8a8ad0a03970f18f013971158d240292': {
-    doAfterGetData: fillFrom(({ formData, find }: Page) => onAnyFailure(find.feedbackScore(formData.turnman), []), 'pxcj'),
+    doAfterGetData: fillFrom(({ formData, find }: Page) => onAnyFailure(find.feedbackScore(formData.turnman), undefined), 'pxcj'),
   },
   '8a8ad0a03970f18f0139711b2e3e0346': {},
   '8a8ad0a03970f18f0139711ba10d0374': {},

@@ -41,7 +41,7 @@ async function setVisible({ formData, find, show, label }: Page) {
 }
 
 /** Copies what human resources said of the employee's 360 assessment. */
-const change = fillFrom(({ formData, find }: Page) => onAnyFailure(find.explanation(formData.reqman), []), 'threecompereva')
+const change = fillFrom(({ formData, find }: Page) => onAnyFailure(find.explanation(formData.reqman), undefined), 'threecompereva')
 const reading = { doAfterGetData: setVisible }
 
 /** Evaluates a new employee after his first and second month; he does not see the approval history. */

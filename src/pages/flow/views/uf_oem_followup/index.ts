@@ -21,7 +21,7 @@ type Page = PageOf<typeof followUp>
 async function copyOrder(page: Page) {
   const { formData, find, fill } = page
   const [first] = formData.ids.split(',')
-  if (first) fill(await askAnew(page, keysOf(particulars), onAnyFailure(find.order(first), []), formData))
+  if (first) fill(await askAnew(page, keysOf(particulars), onAnyFailure(find.order(first), undefined), formData))
 }
 
 /** Follows up an order with a contract manufacturer, whose delivery particulars it takes over. */

@@ -31,7 +31,7 @@ const balances = [
 
 /** Only warns. Of a balance that could not be read nothing is said. */
 async function checkBalances({ rows, returned, clear, value, find, fill, toast }: Page) {
-  if (returned) clear('creditused')
+  let isWithout = true
   for (const [n, { usedtype, customercode, customername, belongorg, amount }] of rows('uf_receivecash1').entries()) {
     const kind = balances.find(({ uses }) => uses.some(use => use === usedtype))
     const balance = kind && (await onAnyFailure(value[kind.lookup](customercode, belongorg), ''))
@@ -39,8 +39,11 @@ async function checkBalances({ rows, returned, clear, value, find, fill, toast }
       toast(
         `退款明细第${n + 1}行:${customername} ${kind.name}:${balance} 本次退款金额：${amount}${kind.gap}已超过可退款金额(${balance})，请退回至发起重新填写！`,
       )
-    fill(await onAnyFailure(find.creditInUse(customercode), []))
+    const credit = await onAnyFailure(find.creditInUse(customercode), undefined)
+    if (credit?.length !== 0) isWithout = false
+    fill(credit)
   }
+  if (returned && isWithout) clear('creditused')
 }
 
 const usesByReason: Record<string, string[]> = {

@@ -25,8 +25,8 @@ async function nameProject(page: Page) {
   if (kind !== filed && kind !== programme) return
   const [projects, customers] = kind === filed ? [find.filedProject, find.filedCustomer] : [find.programme, find.programmeCustomer]
   const [[project] = [], owners] = await Promise.all([
-    askAnew(page, ['projectno', 'title'], onAnyFailure(projects(formData.project), []), formData),
-    askAnew(page, ['customer', 'customercode'], onAnyFailure(customers(formData.project), []), formData),
+    askAnew(page, ['projectno', 'title'], onAnyFailure(projects(formData.project), undefined), formData),
+    askAnew(page, ['customer', 'customercode'], onAnyFailure(customers(formData.project), undefined), formData),
   ])
   if (project) fill({ projectno: project.projectno, title: `项目完工确认流程-${project.name}` })
   fill(owners)

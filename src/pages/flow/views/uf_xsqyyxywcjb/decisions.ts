@@ -70,7 +70,7 @@ export async function watchCjmd(page: Page) {
   const { formData, opening, find, fill } = page
   // Where the deal was told in words, somebody has entered the dealer without a store.
   if (opening && !formData.cjmd) return
-  fill(await askAnew(page, 'cjcustomer', formData.cjmd && onAnyFailure(find.dealerOfStore(formData.cjmd), []), formData))
+  fill(await askAnew(page, 'cjcustomer', formData.cjmd && onAnyFailure(find.dealerOfStore(formData.cjmd), undefined), formData))
 }
 
 export async function describeMaterial({ find, fill }: Page, row: Row<Fields, 'uf_khxfmx'>) {

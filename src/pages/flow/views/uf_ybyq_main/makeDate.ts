@@ -7,7 +7,7 @@ const isSunday = (day: string) => new Date(`${day}T00:00`).getDay() === 0
 /** Takes over the request's state and shows in place of its text the day on which the samples will be made. */
 export async function showMakeDate(page: Page) {
   const { formData, find, fill } = page
-  const [record] = (await askAnew(page, 'ybstate', onAnyFailure(find.sampleRequest(formData.spnum), []), formData)) ?? []
+  const [record] = (await askAnew(page, 'ybstate', onAnyFailure(find.sampleRequest(formData.spnum), undefined), formData)) ?? []
   if (!record) return
   fill({ ybstate: record.state, ybstate_name: record.state })
 

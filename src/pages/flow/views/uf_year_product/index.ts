@@ -38,7 +38,7 @@ async function fillPeople(page: Page) {
     // Another director of the project may have confirmed somebody else than was proposed.
     const isConfirmed = row.jszj && row.jszj !== id && row.qrzrgcs
     if (isConfirmed) differs ||= row.qrzrgcs !== row.zrgcs
-    else page.fill(await askAnew(page, 'qrzrgcs', onAnyFailure(page.find.engineer(row.zrgcs), []), row), row)
+    else page.fill(await askAnew(page, 'qrzrgcs', onAnyFailure(page.find.engineer(row.zrgcs), undefined), row), row)
     await fillAreaHeads(page, row)
   }
   // That may as well have been before the return, when another engineer was proposed.
