@@ -16,6 +16,9 @@ const own = [
   defineForm('uf_guessed', {})
     .outline({ amount: field.money('金额') })
     .workflow(id('b'), '乙'),
+  defineForm('uf_bare', {})
+    .outline()
+    .workflow(id('7'), '己', { [id('8')]: {} }),
   defineForm('uf_nodeless', { ...title, known: field.text('经理意见'), keyed: field.text('总监意见') }).workflow(id('e'), '丁', {
     [id('f')]: { doAfterGetData: nodeOpinions({ known: id('1'), keyed: 'director' }) },
   }),
@@ -58,6 +61,7 @@ it('tells what each missing name does, the worst first, and nothing of those tha
     'uf_listless 丙：uf_listless.note（说明）',
     'uf_nameless 戊：own（戊）',
   ])
+  expect(lines.slice(lines.findIndex(line => line.startsWith('只知道表名')) + 1)).toEqual(['uf_bare', ''])
   const fewer = await linesWith('uf_nameless', 'checking', 'uf_guessed.amount', 'uf_listless.dealer', 'uf_listless.note', 'director', 'own')
   expect(fewer.slice(1, 3).map(line => parseInt(line))).toEqual([0, 0])
   expect(fewer.filter(isName)).toEqual(['uf_listless 丙：uf_listless.urgent（是否加急）、uf_listless.room（房间）'])

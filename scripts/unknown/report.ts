@@ -1,4 +1,5 @@
 import { consequences } from '../../gateway/catalogue/names'
+import type { Field } from '../../src/flow/definition/fields'
 import type { Form } from '../../src/flow/definition/form'
 import type { Needs } from './needs'
 
@@ -46,6 +47,11 @@ export function report(all: Needs[]): string {
     ...section(
       '缺少完整的字段表，只显示概要',
       tables(form => form.isOutline),
+      ' ',
+    ),
+    ...section(
+      '只知道表名，申请没有事由、备注或附件时不能提交',
+      tables(({ isOutline, fields }) => isOutline && Object.values<Field>(fields).every(({ assumed }) => assumed === 'usual')),
       ' ',
     ),
   ].join('\n\n')}\n`

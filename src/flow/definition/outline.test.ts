@@ -37,6 +37,10 @@ it.each([
 })
 
 const bare = defineForm('uf_bare', {}).outline().workflow(staff, '其他申请')
+const who = { flowno: 'A1', bt: '申请', sqr: 'p1', dept: 'd1', sqrq: '2026-01-01' }
+const move = defineForm('uf_move', { appliier: field.person('申请人'), dept: field.department('调入部门') })
+  .outline()
+  .workflow(staff, '调动')
 const trip = defineForm('uf_trip', {})
   .outline({ place: field.text('地点'), day: field.date('日期') })
   .workflow(staff, '外出')
@@ -52,6 +56,7 @@ const [fee, order] = [payment({}), payment({ supplier: field.text('供应商') }
 it.each([
   ['none of the deciding fields', trip, { flowno: 'A1' }, false],
   ['one of them', trip, { day: '2026-01-01' }, true],
+  ['one of them, but empty', trip, { ...who, place: '' }, false],
   ['all but the amount', order, { supplier: '华东化工', money: '980000' }, false],
   ['an empty amount', order, { supplier: '华东化工', amount: '' }, false],
   ['an amount of 0', order, { amount: '0' }, true],
@@ -60,9 +65,14 @@ it.each([
   ['a given amount and nothing that was assumed', order, { paid: '900' }, false],
   ['given amounts that are 0 or hidden', fee, { paid: '0.00', limit: '900' }, false],
   ['nothing to show', bare, { flowno: '', other: 'x' }, false],
-  ['a usual column', bare, { bt: '申请' }, true],
+  ['no more than who, when and a number', bare, who, false],
+  ['a reason beside them', bare, { ...who, sqyy: '急用' }, true],
+  ['remarks', bare, { bz: '急用' }, true],
+  ['an attachment', bare, { fj: 'f1' }, true],
+  ['an applicant under a name of its own', move, { appliier: 'p1' }, false],
+  ['another department than his', move, { dept: 'd2' }, true],
   ['nothing but what a rule wrote', stamped, {}, false],
-  ['something beside that', stamped, { bt: '申请' }, true],
+  ['something beside that', stamped, { bz: '急用' }, true],
 ])('an outline whose record holds %s', async (_, form, main, passes) => {
   const { submit, said } = await openLayout(form, 'whichever', { main })
   expect([await submit(), said]).toEqual([passes, passes ? [] : [useComputer]])
@@ -153,7 +163,7 @@ it('shows of an assumed table only the columns that its rows hold', async () => 
 
 it('takes a deciding table of which no column shows for a missing one', async () => {
   const form = defineForm('uf_order', {}).outline({ uf_goods: products }).workflow(staff, '订单')
-  const { submit, said } = await openLayout(form, 'any', { main: { title: '订单' }, tables: { uf_goods: foreign } })
+  const { submit, said } = await openLayout(form, 'any', { main: { reason: '订单' }, tables: { uf_goods: foreign } })
   expect([await submit(), said]).toEqual([false, [useComputer]])
 })
 
@@ -164,6 +174,6 @@ it.each([
   ['nothing, as there are none', [], true],
 ] as const)('an outline whose rows show %s', async (_, uf_moves, passes) => {
   const form = defineForm('uf_move', { uf_moves: moved }).outline().workflow(staff, '调动')
-  const { submit, said } = await openLayout(form, 'any', { main: { title: '调动' }, tables: { uf_moves: [...uf_moves] } })
+  const { submit, said } = await openLayout(form, 'any', { main: { reason: '调动' }, tables: { uf_moves: [...uf_moves] } })
   expect([await submit(), said]).toEqual([passes, passes ? [] : [useComputer]])
 })

@@ -44,6 +44,8 @@ const tail: Usual[] = [
   [field.longText('备注'), 'remark', 'remarks', 'memo', 'bz'],
   [field.files('附件'), 'attach', 'fujian', 'attch', 'fj', 'attachment', 'fj1', 'addition'],
 ]
+/** Number, title, applicant, department or date, under whatever name: nobody can decide by these alone. */
+export const isHead = ({ label }: Item) => head.some(([usual]) => usual.label === label)
 const isUsual = ({ assumed }: Field<any> | Table) => assumed === 'usual'
 
 /** The given fields and those that a decision needs, between the usual columns that they don't name themselves. */

@@ -1,7 +1,7 @@
 import type { FormPage } from './form-page'
 import type { Fields } from '../definition/fields'
 import type { Item } from '../definition/items'
-import { lacksColumns } from '../definition/outline'
+import { isHead, lacksColumns } from '../definition/outline'
 import { num } from '../definition/values'
 import { columnsOf, type Values } from '../records'
 
@@ -10,7 +10,7 @@ type Page = Pick<FormPage, 'opened' | 'sheet' | 'originalFormData' | 'entries'>
 type Shown = Item & { value: string; isOwn: boolean }
 
 /** The fields and cells on the screen, each with its value; `isOwn` says that the request brought one, or that somebody entered it. */
-function onScreen(page: Page, items = page.sheet.items, values = page.sheet.formData, arrived = page.originalFormData): Shown[] {
+function onScreen(page: Page, items: Item[], values = page.sheet.formData, arrived = page.originalFormData): Shown[] {
   const { sheet, entries } = page
   const isOwn = ({ key }: Item) => !!arrived[key] || (!!values[key] && entries.after(0, values, key))
   const stored = (table: string, { id }: Values): Values => (id && arrived[table]?.find((row: Values) => row.id === id)) || {}
@@ -28,7 +28,7 @@ const holdsAmount = (item: Item): boolean => !!item.money || !!item.subItemsList
 
 /**
  * An outline that got nothing of what a decision rests on or of what its rows are about, that is about an amount and shows none,
- * or that has nothing to show but what its rules wrote, such as today's date.
+ * or that has nothing to show but who, when and a number, and what its rules wrote.
  */
 export function isUnseen(page: Page): boolean {
   const { opened, sheet } = page
@@ -41,7 +41,8 @@ export function isUnseen(page: Page): boolean {
   if (sheet.items.some(item => isMeant(item) && isObscure(item))) return true
   const deciding = sheet.items.filter(item => isDeciding(item, sheet.fields))
   if (deciding.some(({ money }) => !money) && deciding.every(item => item.absent || lacksColumns(item))) return true
-  const shown = onScreen(page)
+  const telling = sheet.items.filter(item => !isHead(item))
+  const shown = onScreen(page, telling)
   if (!deciding.some(holdsAmount)) return !shown.some(({ isOwn }) => isOwn)
   // Another amount may stand in for the assumed one, but not a 0: that is also the sum of nothing.
   const asAssumed = onScreen(page, deciding).some(({ money, value }) => money && value)

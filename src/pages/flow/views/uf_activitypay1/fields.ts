@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, keysOf, type PageOf } from '@/flow'
+import { assumed, decisive, defineForm, field, keysOf, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const links = (label: string) => field.richText(label, { saved: false })
@@ -68,7 +68,8 @@ export const keys = {
 }
 
 export const writeOff = defineForm('uf_activitypay1', {
-  ...assumed({ custname: field.customer('客户名称'), hxamount: field.money('核销金额') }),
+  ...assumed({ custname: field.customer('客户名称') }),
+  ...decisive({ hxamount: field.money('核销金额') }),
   applydate: field.date('申请日期'),
   activitytype: field.select('活动类型'),
   meetingtype: field.select('会议类型'),

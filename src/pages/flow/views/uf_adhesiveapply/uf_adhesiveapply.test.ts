@@ -10,6 +10,6 @@ it.each([
   ['one-way-flag', ['否'], '', ''],
 ])('%s with the lines %j turns "%s" into "%s"', async (layout, lines, factoryconfig, flag) => {
   const tables = { uf_adhesiveapply_sub: lines.map((iffactory, n) => ({ id: `line${n}`, proname: '白乳胶', iffactory })) }
-  const { submit, formData } = await openLayout(form, layout, { main: { title: '试用', factoryconfig }, tables })
+  const { submit, formData } = await openLayout(form, layout, { main: { reason: '试用', factoryconfig }, tables })
   expect([await submit(), formData.factoryconfig]).toEqual([true, flag])
 })

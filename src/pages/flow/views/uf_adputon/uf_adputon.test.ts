@@ -27,7 +27,7 @@ it('numbers the links of each row anew, and saves none', async () => {
     { id: '1', ggw1: '/upload/2024-05-01/a.jpg,short' },
     { id: '2', ggw1: '/upload/2024-05-02/b.jpg' },
   ]
-  const { formData, submit, saved } = await openLayout(form, withPictures, { main: { title: '户外广告' }, tables: { uf_adputon_ext } })
+  const { formData, submit, saved } = await openLayout(form, withPictures, { main: { reason: '户外广告' }, tables: { uf_adputon_ext } })
   expect(formData.ggw1_fj111.match(/(?<=">)[^<]+/g)).toEqual([
     '1、2024-05-01 SFA广告效果图一栏1.jpg',
     '2、 SFA广告效果图一栏2.jpg',

@@ -33,6 +33,6 @@ it('records no task for a number that has any, also one of another form and plat
   const earlierTask = (flowno: string) => (flowno === 'JP1' ? 'train' : '')
   const lookups = { earlierTask, addBookingTask: (...task: string[]) => tasks.push(task.slice(0, 2).join()) }
   for (const flowno of ['JP1', 'JP2'])
-    expect(await (await openLayout(form, 'booking-tasks', { main: { flowno }, lookups })).submit()).toBe(true)
+    expect(await (await openLayout(form, 'booking-tasks', { main: { flowno, reason: '会议延期' }, lookups })).submit()).toBe(true)
   expect(tasks).toEqual(['JP2,fj', 'JP2,xc'])
 })

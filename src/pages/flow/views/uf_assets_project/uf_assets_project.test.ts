@@ -11,11 +11,11 @@ it.each([
   ['another type, after those', '固定资产/工程项目验收报告', true],
 ])('type "%s" is titled %s, and deletes no row', async (acceptancetype, title, withAssets) => {
   const { page, shown, submit, saved } = await openLayout(form, '8a8acee272972d25017297c9bb4c0db9', {
-    main: { acceptancetype, title: '验收' },
+    main: { acceptancetype, reason: '验收' },
     tables: { [table]: [{ id: 'row', assetname: '砂磨机' }] },
   })
   expect(page.title).toBe(title)
-  expect(shown()).toEqual(['title', 'acceptancetype', ...(withAssets ? ['acceptanceflag', table] : [])])
+  expect(shown()).toEqual(['acceptancetype', ...(withAssets ? ['acceptanceflag', table] : []), 'reason'])
   expect(page.sheet.rows(table)).toHaveLength(withAssets ? 1 : 0)
   expect([await submit(), saved]).toEqual([true, []])
 })

@@ -26,7 +26,11 @@ const usual = {
   checkPlan: () => ['a', 'b', 'c'].map(checkindex => ({ checkindex })),
 }
 async function open(layout: string, { lookups, ...script }: NonNullable<Parameters<typeof openLayout>[2]> = {}) {
-  const opened = await openLayout(form, layout, { main: { reqman: 'rated' }, ...script, lookups: { ...usual, ...lookups } })
+  const opened = await openLayout(form, layout, {
+    main: { reqman: 'rated', yearmonth: '2024-05' },
+    ...script,
+    lookups: { ...usual, ...lookups },
+  })
   const asked = (wanted: string) => opened.calls.filter(([endpoint]) => endpoint === wanted).map(([, body]) => body)
   return { ...opened, asked, writes: () => asked('updateTableRecordBySql').map(({ queryName, params }) => [queryName, ...params]) }
 }

@@ -1,4 +1,4 @@
-import { assumed, beside, defineForm, field, type PageOf } from '@/flow'
+import { assumed, beside, decisive, defineForm, field, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const feeTypes = {
@@ -15,7 +15,8 @@ export const appliedFees = [
 export const collection = { listed: '8a8acee27b32c5b4017b32f2462b0aa9', entered: '8a8acee27b32c5b4017b32f2462b0aaa' }
 
 export const writeOff = defineForm('uf_custcheck_m', {
-  ...assumed({ custname: field.customer('客户名称'), hxamount: field.money('核销金额') }),
+  ...assumed({ custname: field.customer('客户名称') }),
+  ...decisive({ hxamount: field.money('核销金额') }),
   feetype: field.select('费用类型', beside(feeTypes.outdoor)),
   timecard: field.files('考勤表'),
   paycard: field.files('工资表'),

@@ -18,7 +18,7 @@ it.each([
   [{ reqdept: 'other', isnotdians: '8a8ad0955df90915015e09358d0b599a' }, '8a8ad0a039765e1401397b6d55d809c0'],
   [{ reqdept: 'other', customerattribute: 'chosen' }, '8a8ad0a039765e1401397b6d55d809bf'],
 ])('saves the attribute that follows from %j', async (main, customerattribute) => {
-  const { submit, saved } = await openLayout(form, '8a8ace5884376bc901843ce79c0d0753', { main })
+  const { submit, saved } = await openLayout(form, '8a8ace5884376bc901843ce79c0d0753', { main: { connector: '王强', ...main } })
   await submit()
   expect(saved[0]![0]!.columns).toContainEqual(expect.objectContaining({ customerattribute }))
 })

@@ -11,7 +11,10 @@ it.each([
   ['not by the request, and the look-up is refused', 'other', refused, false],
   ['without a reply', 'other', () => Promise.reject(silence), true],
 ])('shows the retained customers: %s', async (_, dept, customerDepartment, shows) => {
-  const { shown, submit } = await openLayout(form, '8a8acee276dc68b70176ec83d73840a7', { main: { dept }, lookups: { customerDepartment } })
+  const { shown, submit } = await openLayout(form, '8a8acee276dc68b70176ec83d73840a7', {
+    main: { dept, reason: '停业' },
+    lookups: { customerDepartment },
+  })
   expect(['uf_retercustomer_sub', 'gamount', 'expectdate'].map(key => shown().includes(key))).toEqual([shows, shows, shows])
   expect(await submit()).toBe(true)
 })

@@ -62,7 +62,10 @@ it.each([
 })
 
 it('keeps the title when the name cannot be looked up', async () => {
-  const { formData, submit } = await openLayout(form, waterproof, { main: { title: '原标题' }, lookups: { customerName: refused } })
+  const { formData, submit } = await openLayout(form, waterproof, {
+    main: { title: '原标题', reason: '招商' },
+    lookups: { customerName: refused },
+  })
   expect([formData.title, await submit()]).toEqual(['原标题', true])
 })
 

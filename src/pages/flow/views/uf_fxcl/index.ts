@@ -1,11 +1,12 @@
-import { assumed, defineForm, field, fillFrom, onAnyFailure, otherThan, showWhen } from '@/flow'
+import { assumed, decisive, defineForm, field, fillFrom, onAnyFailure, otherThan, showWhen } from '@/flow'
 import type * as lookups from './lookups.server'
 
 export const withoutRegion = '8a8acee282677631018268d469a54ab8'
 
 /** A subsidy for displays in stores, with what its finished plans came to. */
 export default defineForm('uf_fxcl', {
-  ...assumed({ custname: field.customer('客户名称'), amount: field.money('申请补贴金额') }),
+  ...assumed({ custname: field.customer('客户名称') }),
+  ...decisive({ amount: field.money('申请补贴金额') }),
   clzclx: field.select('陈列支持类型'),
   qykjsm: field.longText('区域空间说明'),
   sjbtje: field.money('实际补贴金额'),

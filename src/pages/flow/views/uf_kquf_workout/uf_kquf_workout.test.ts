@@ -3,7 +3,7 @@ import { openLayout } from '@/flow/testing'
 import form from '.'
 
 const minutes = '8a8ad0205c15b6b8015c807d0a547c9e'
-const main = { reqman: 'traveller' }
+const main = { reqman: 'traveller', reason: '拜访客户' }
 
 it.each([
   ['邱乐平', [true, false, true, false]],

@@ -17,6 +17,11 @@ it.each([
   expect([await submit(), said, saved]).toEqual([!refusals.length, refusals, []])
 })
 
+it.each([handing, closing])('%s needs no amount to tell that all is used up', async layout => {
+  const { submit } = await openLayout(form, layout, { main: { sfxhwc: usedUp } })
+  expect(await submit()).toBe(true)
+})
+
 it('offers the answer that lets the request go on', async () => {
   const lookups = { optionsBeside: ([known]: string[]) => [{ known, id: known }] }
   const { page, edit, submit } = await openLayout(form, closing, { main: { amount: '800', sfxhwc: 'no' }, lookups })

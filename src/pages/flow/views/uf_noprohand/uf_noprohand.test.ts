@@ -11,6 +11,6 @@ it.each([
   [{ byamount: '5', thamount: '2.5', bfkc: '2.5' }, false],
   [{ byamount: '3', fhkc: '3.9' }, true],
 ])('%j balances: %s', async (quantities, balances) => {
-  const { submit, said } = await openLayout(form, '8a8ad0944db3d3e3014de6a2cf183e3e', { main: { flowno: '1', ...quantities } })
+  const { submit, said } = await openLayout(form, '8a8ad0944db3d3e3014de6a2cf183e3e', { main: { reason: '色差', ...quantities } })
   expect([await submit(), said]).toEqual([balances, balances ? [] : ['数量总和与报验数量不一致，请重新填写']])
 })

@@ -19,7 +19,7 @@ it.each([
   [[], ['第1行的供应商账号不能为空!']],
 ])('needs a supplier in every line: %j', async (suppliers, refusals) => {
   const { submit, said } = await openLayout(form, '8a8acee27562ebdb01756307a11d0c01', {
-    main: { flowno: 'SD1' },
+    main: { reason: '试单' },
     tables: { uf_oem_pilot_sub: suppliers.map((suppid, n) => ({ id: `line${n}`, suppid })) },
   })
   expect([await submit(), said]).toEqual([!refusals.length, refusals])

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
 
-const title = '年会'
+const reason = '年会'
 
 it.each([
   ['100.00', []],
@@ -11,7 +11,7 @@ it.each([
   ['', ['拆分比率总和小于100%!']],
   ['全部', ['拆分比率总和(%)不正确']],
 ])('splits exactly the whole: %s', async (cfblzh, refusals) => {
-  const { submit, said } = await openLayout(form, 'split-ratio', { main: { title, cfblzh } })
+  const { submit, said } = await openLayout(form, 'split-ratio', { main: { reason, cfblzh } })
   expect([await submit(), said]).toEqual([!refusals.length, refusals])
 })
 
@@ -20,7 +20,7 @@ it.each([
   ['', () => Promise.reject(silence)],
 ])('shows the reviewer as "%s", and empties him and the flag', async (name, personName) => {
   const { formData, submit, saved } = await openLayout(form, 'reviewer-name', {
-    main: { title, dqshr: 'p', issm: '1' },
+    main: { reason, dqshr: 'p', issm: '1' },
     lookups: { personName },
   })
   expect([formData.dqshrname, await submit()]).toEqual([name, true])

@@ -4,7 +4,7 @@ import form from '.'
 
 const open = (codes: string[], knownCostCentres: () => unknown) =>
   openLayout(form, 'cost-centre-check', {
-    main: { title: '调动' },
+    main: { reason: '调动' },
     tables: { uf_postmovebatch_sub: codes.map((newcostcenterno, id) => ({ id: `row${id}`, changeman: 'somebody', newcostcenterno })) },
     lookups: { knownCostCentres },
   })

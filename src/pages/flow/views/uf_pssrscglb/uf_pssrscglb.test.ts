@@ -9,7 +9,11 @@ const rowsOf = (units: string[]) => units.map((scdept, n) => ({ id: `row${n}`, s
 const branch = () => [{ id: 'own' }, { id: 'below' }]
 
 async function open(table: string, units: string[], branchOf: () => unknown = branch) {
-  const opened = await openLayout(form, reviewing, { main: { title: '二号线' }, tables: { [table]: rowsOf(units) }, lookups: { branchOf } })
+  const opened = await openLayout(form, reviewing, {
+    main: { reason: '二号线' },
+    tables: { [table]: rowsOf(units) },
+    lookups: { branchOf },
+  })
   const { sheet } = opened.page
   const cellsShown = sheet.rows(table).map(row => sheet.cells(table, row).filter(({ isHidden }) => !isHidden).length)
   return { ...opened, cellsShown }
@@ -20,7 +24,7 @@ it.each([
   ['a branch that the server refuses to name', ['beside'], () => Promise.reject(new Error('refused')), [4]],
 ])('shows and requires the reviews of the own branch: %s', async (_, units, branchOf, cells) => {
   const { shown, cellsShown, submit } = await open('uf_pssrhab', units, branchOf)
-  expect([shown(), cellsShown, await submit()]).toEqual([['title', 'uf_pssrwtqdhz', 'uf_pssrhab'], cells, false])
+  expect([shown(), cellsShown, await submit()]).toEqual([['uf_pssrwtqdhz', 'uf_pssrhab', 'reason'], cells, false])
 })
 
 it.each([
@@ -29,7 +33,7 @@ it.each([
   ['an approver without a unit', ['own'], () => []],
 ])('hides a review, and requires nothing of it: %s', async (_, units, branchOf) => {
   const { shown, submit } = await open('uf_pssrqtbm', units, branchOf)
-  expect([shown(), await submit()]).toEqual([['title', 'uf_pssrwtqdhz'], true])
+  expect([shown(), await submit()]).toEqual([['uf_pssrwtqdhz', 'reason'], true])
 })
 
 it('hides only the problems of other departments', async () => {

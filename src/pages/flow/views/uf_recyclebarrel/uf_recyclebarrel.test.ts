@@ -12,6 +12,6 @@ it.each([
   [{ amount: '0', payamount: '' }, false, false, [question]],
   [{ amount: '100', payamount: '90', ...notArrived }, true, false, [question, '如果是未到账,请退回到发起节点,谢谢!']],
 ])('compares the remittance %j, confirmed: %s', async (stored, confirms, submitted, told) => {
-  const { submit, said } = await openLayout(form, '8a8ad0944f491ae2014f4a80fc760b78', { main: { flowno: '1', ...stored }, confirms })
+  const { submit, said } = await openLayout(form, '8a8ad0944f491ae2014f4a80fc760b78', { main: { reason: '回收空桶', ...stored }, confirms })
   expect([await submit(), said]).toEqual([submitted, told])
 })

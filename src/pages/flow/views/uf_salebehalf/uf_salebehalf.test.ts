@@ -14,7 +14,7 @@ it.each([
   ['first-item', { realscore001: -0.5 }, ['对不起,评分分数不能小于0分!请修改后再提交,谢谢.']],
   ['first-item', { realscore002: 30, realscore003: -1 }, []],
 ])('holds the scores to their bounds at %s: %j', async (layout, main, refusals) => {
-  const { submit, said } = await openLayout(form, layout, { main: { title: '评分', ...main } })
+  const { submit, said } = await openLayout(form, layout, { main: { reason: '评分', ...main } })
   expect([await submit(), said]).toEqual([!refusals.length, refusals])
 })
 

@@ -44,7 +44,7 @@ it('replaces the rows by the findings chosen last, also after a failed save', as
   }
   const picks = { chooseQuestion: { chooseQuestion: 'x' } }
   const { page, submit } = await openLayout(form, choosing, {
-    main: { title: '审计报告' },
+    main: { reason: '审计报告' },
     tables,
     picks,
     lookups: { findings: found },

@@ -27,7 +27,7 @@ async function open(
       ...own,
     }
   })
-  const opened = await openLayout(form, layout, { main: { title: '钛白粉', ...main }, tables: { uf_stock_rate_sub }, confirms, ...more })
+  const opened = await openLayout(form, layout, { main: { reason: '钛白粉', ...main }, tables: { uf_stock_rate_sub }, confirms, ...more })
   return { ...opened, offers: opened.formData.uf_stock_rate_sub }
 }
 

@@ -348,7 +348,7 @@ it.each([new Error('refused'), silence])('goes on without a name, the natures or
   const script = { lookups, endpoints: { getUnderSelectCodeInfoByPidList: fails } }
   const split = [{ id: 'a', ftproduct: 'small' }]
   expect(await (await open('8a8ace5884c276a60184c64ce0504b79', {}, { ...script, split })).submit()).toBe(true)
-  const typed = await open('8a8ad0943fec7f3e013fef9eb37d08aa', { flowno: 'A1' }, script)
+  const typed = await open('8a8ad0943fec7f3e013fef9eb37d08aa', { reason: '货款' }, script)
   expect([typed.formData.rztype, await typed.submit()]).toEqual(['8a8acee2742647600174289a64054c41', true])
   const { edit, submit, formData } = await open(layout.plan, { planpaydate: '2024-01-01', fkxmxz: 'old', gcfl: 'stored' }, script)
   await edit({ paytype: 'other' })

@@ -8,6 +8,6 @@ it.each([
   ['灌装线换色清洗太慢', short],
   ['灌装线换色清洗太慢。', []],
 ])('wants ten characters of the description "%s"', async (myyj, refusals) => {
-  const { submit, said } = await openLayout(form, '8a8acee27b37e003017b38072b430f70', { main: { title: '换色', myyj } })
+  const { submit, said } = await openLayout(form, '8a8acee27b37e003017b38072b430f70', { main: { reason: '换色', myyj } })
   expect([await submit(), said]).toEqual([!refusals.length, refusals])
 })

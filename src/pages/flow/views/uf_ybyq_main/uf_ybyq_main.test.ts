@@ -135,7 +135,10 @@ it.each([
   [sending, 'realoutdate', /^2021-05-11 14:03:07$/],
   ['8a8ad09448f76bc8014907a7f5cd07ee', 'realoutdate', /^(?!2021)\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/],
 ])('%s stamps %s by its own clock', async (layout, key, time) => {
-  const { submit, saved } = await openLayout(form, layout, { main: { spnum: 'YB1' }, lookups: { serverTime: () => '2021-05-11 14:03:07' } })
+  const { submit, saved } = await openLayout(form, layout, {
+    main: { reason: '客户看样' },
+    lookups: { serverTime: () => '2021-05-11 14:03:07' },
+  })
   await submit()
   expect(saved.flat().map(valuesOf)).toEqual([{ id: 'main', [key]: expect.stringMatching(time) }])
 })
