@@ -19,16 +19,19 @@ const isPerRow = ({ formData }: Page) => perRowDivisions.includes(formData.distr
 const ratingRatio = ({ formData, value }: Page) => value.ratingRatio(formData.distrdept, formData.xypj || '其余')
 const levelRatio = ({ formData, value }: Page) => value.ratioOfLevel(formData.distrdept, formData.custlevel)
 
-function prepareRows({ formData, rows, edit, returned }: Page, { decides, emptyAsZero }: Manner) {
+function prepareRows({ formData, originalFormData, rows, edit, clear, returned }: Page, { decides, emptyAsZero }: Manner) {
   const lines = rows(table)
+  if (!lines.length && returned) clear(['ksxzje', 'spsxedhj', 'cgjyzyez'])
   if (!lines.length) return
   const isFinal = decides === 'authcreditamount'
+  // Once accounting has suggested an amount, that one stands in the row, no longer the division's.
+  const isSuggested = decides === 'suggcreditamount' && !!originalFormData.suggcreditamount
   const fresh = lines.every(row => !row.spsxed)
   for (const row of lines) {
     const own = row.dept === formData.distrdept
     if (!own) edit('spsxed', false, row)
     if (fresh || ((isFinal || returned) && !own)) row.spsxed = row.sqsxze || (emptyAsZero ? '0' : '')
-    if (own && !isFinal) formData.ratifycreditamount = fixed(row.spsxed, 2)
+    if (own && !isFinal && !isSuggested) formData.ratifycreditamount = fixed(row.spsxed, 2)
   }
   // Applied for anew, a row may be approved higher than before.
   const isAnew = returned && decides === 'ratifycreditamount'
@@ -51,7 +54,7 @@ function addUp(page: Page) {
 }
 
 async function workOutCreditable(page: Page, manner: Manner) {
-  const { formData, clear } = page
+  const { formData, clear, returned } = page
   const lines = page.rows(table)
   if (!lines.length) return
   const rating = await ratingRatio(page)
@@ -59,10 +62,10 @@ async function workOutCreditable(page: Page, manner: Manner) {
   if (isPerRow(page)) {
     const amounts = await Promise.all(lines.map(row => creditable(row.contractity)))
     for (const [n, row] of lines.entries()) row.ksxje = amounts[n]!
-    clear(['ksxzje', 'cgjyzyez'])
+    if (returned) clear(['ksxzje', 'cgjyzyez'])
   } else {
     formData.ksxzje = await creditable(formData.depththj)
-    for (const row of lines) clear(['ksxje', 'cgjyed'], row)
+    if (returned) for (const row of lines) clear(['ksxje', 'cgjyed'], row)
   }
   addUp(page)
 }
@@ -76,11 +79,10 @@ const takeOwnRow =
   ({ formData, originalFormData, opening }: Page, { dept, spsxed }: DivisionRow) => {
     const isDecided = opening && decides !== 'ratifycreditamount' && num(originalFormData[decides])
     if (dept !== formData.distrdept || isDecided) return
-    const amount = spsxed || '0'
-    // The opening takes the approved amount from the row, too.
-    if (decides !== 'authcreditamount') formData.ratifycreditamount = amount
-    formData[decides] = amount
+    // An emptied row authorises nothing. It approves and suggests no amount, not one of 0.
+    formData[decides] = spsxed || (decides === 'authcreditamount' ? '0' : '')
   }
+
 /** What the division approves stands in its row, too, where the next node finds it. */
 function noteApproved({ formData, rows, opening }: Page) {
   if (!opening) for (const row of rows(table)) if (row.dept === formData.distrdept) row.spsxed = formData.ratifycreditamount
@@ -123,9 +125,13 @@ const findCreditProportion = async (page: Page) => ({ fhzsl: await levelRatio(pa
 
 /** The quantity is the request's, so every project gets the same. */
 async function workOutProjects(page: Page) {
-  const { formData, rows } = page
+  const { formData, rows, clear, returned } = page
   const quantity = projectQuantities[formData.distrdept]
-  if (!quantity) return
+  if (!quantity) {
+    // These were worked out for another division, before the request was corrected.
+    for (const row of rows('uf_creditprojectdetails')) if (returned && row.ksxje) clear(['ksxje', 'jycredited'], row)
+    return
+  }
   const ratios = await onAnyFailure(findCreditProportion(page), undefined)
   for (const row of rows('uf_creditprojectdetails')) {
     if (ratios) row.ksxje = fixed(times(formData[quantity], ratios.fhzsl, ratios.xypjbl), 2)

@@ -68,6 +68,13 @@ async function endsThisYear({ formData: { authvalidstartdate: start, authvaliden
   refuseIf(daysBetween(`${year}-12-26`, end) > 0, `有效期至只能在(${year}年1月1日~${year}年12月25日)!`)
 }
 
+/** The end that was authorised before a return may be that of a request which has been corrected since. */
+async function endsAsAppliedFor({ formData, originalFormData, returned, confirm }: Page) {
+  const { authvalidenddate: end, validenddate: applied } = formData
+  if (returned && end === originalFormData.authvalidenddate && daysBetween(applied, end))
+    await confirm('赊销有效期结束时间与申请有效期至不一致,确定要提交吗?')
+}
+
 /** What both final nodes do, around their own check of the total and their last ones. */
 const authorises = (prepare: Check, total: Check, ...last: Check[]): Step => ({
   show: authorised.show,
@@ -84,6 +91,7 @@ const authorises = (prepare: Check, total: Check, ...last: Check[]): Step => ({
     endsThisYear,
     ...last,
   ],
+  questions: [endsAsAppliedFor],
 })
 
 export const authorisesApplied = authorises(

@@ -78,7 +78,7 @@ describe('the rows of the divisions', () => {
     return open(layout, { depththj: 120, ...main }, { tables: { uf_sxxmzmxlszx }, lookups: { ...ratios, ...lookups } })
   }
 
-  it.each([
+  it.each<[string, unknown[], string[], object, Record<string, unknown>?]>([
     [
       '09f5',
       [],
@@ -87,15 +87,21 @@ describe('the rows of the divisions', () => {
     ],
     ['09a6', [90, ''], ['90', ''], { ratifycreditamount: '90.00', applycreditamount: '300', modifcreditamount: '260.00' }],
     ['07ac', [], ['100', '200'], { ksxzje: '0', cgjyzyez: '-300.00' }],
-    ['094d', [90, 150], ['90', '150'], { suggcreditamount: '200', ratifycreditamount: '90.00', spsxedhj: '240.00' }],
+    [
+      '094d',
+      [90, 150],
+      ['90', '150'],
+      { suggcreditamount: '90', ratifycreditamount: '90.00', spsxedhj: '240.00' },
+      { suggcreditamount: '' },
+    ],
     [
       '06fb',
       [90, 150],
       ['90', '200'],
       { authcreditamount: '90', authedtotalcredit: '340.3', ratifycreditamount: '200', depththj: '80', ksxzje: '400' },
     ],
-  ])('are approved and added up at %s', async (layout, before, after, values) => {
-    const { formData } = await withRows(layout, before)
+  ])('are approved and added up at %s', async (layout, before, after, values, main = {}) => {
+    const { formData } = await withRows(layout, before, main)
     expect(formData).toMatchObject({ ...values, uf_sxxmzmxlszx: after.map(spsxed => ({ spsxed })) })
   })
 
@@ -154,6 +160,45 @@ describe('the rows of the divisions', () => {
     expect(formData[amount]).toBe('90')
     await edit({ [amount]: '80' })
     expect([own.spsxed, other.spsxed, formData[amount]]).toEqual([approved, '200', '80'])
+  })
+
+  it.each([
+    ['09f5', 'ratifycreditamount', '批准额度不能为空'],
+    ['07ac', 'ratifycreditamount', '批准额度不能为空!'],
+    ['09a6', 'ratifycreditamount', '批准额度不能为空!'],
+    ['094d', 'suggcreditamount', '建议额度不能为空'],
+  ])('leave no 0 at %s where an amount is cleared', async (layout, amount, refusal) => {
+    const { formData, edit, submit, said } = await withRows(layout, [100, 200])
+    const [own] = formData.uf_sxxmzmxlszx
+    await edit({ [amount]: '' })
+    expect(formData[amount]).toBe('')
+    await edit({ [amount]: '80' })
+    await edit({ spsxed: '' }, own)
+    expect([own.spsxed, formData[amount], await submit(), said]).toEqual(['', '', false, [refusal]])
+  })
+
+  it('take what accounting suggests, and the approval of the division stands, also when the request is opened again', async () => {
+    const { formData, edit } = await withRows('094d', [90, 150], { suggcreditamount: '' })
+    await edit({ spsxed: '60' }, formData.uf_sxxmzmxlszx[0])
+    const { suggcreditamount, ratifycreditamount } = formData
+    expect([suggcreditamount, ratifycreditamount]).toEqual(['60', '90.00'])
+    expect((await withRows('094d', [60, 150], { suggcreditamount, ratifycreditamount })).formData.ratifycreditamount).toBe('90.00')
+  })
+
+  it.each([
+    [undefined, ['900', '700']],
+    ['退回', ['', '']],
+  ])('have either a creditable amount each or one together; the other kind is good until a return: %s', async (logtypename, other) => {
+    const script = (row: object) => ({
+      tables: { uf_sxxmzmxlszx: [{ id: 'r1', dept: 'own', contractity: 30, sqsxze: 100, spsxed: 100, ...row }] },
+      lookups: ratios,
+      endpoints: { getFlowApproveRecords: () => ({ records: logtypename ? [{ foperateid: 'other', logtypename }] : [] }) },
+    })
+    const together = await open('09a6', { depththj: 120 }, script({ ksxje: 900, cgjyed: 700 }))
+    const [row] = together.formData.uf_sxxmzmxlszx
+    const each = await open('09a6', { distrdept: perRowDivisions[0], ksxzje: 900, cgjyzyez: 700 }, script({}))
+    expect([row.ksxje, row.cgjyed]).toEqual(other)
+    expect([each.formData.ksxzje, each.formData.cgjyzyez]).toEqual(other)
   })
 
   it('may be lowered in the own division only, and never raised', async () => {
@@ -215,6 +260,18 @@ it.each([
   }
   const { formData } = await open('7dce', { distrdept, sumwfhl: 10, undeliveredvolume: 20 }, script)
   expect(formData.uf_creditprojectdetails).toMatchObject([row])
+})
+
+it('keeps nothing of a division with project credit when the returned request is of another', async () => {
+  const { formData } = await open(
+    '7dce',
+    {},
+    {
+      tables: { uf_creditprojectdetails: [{ id: 'r', sqcredited: 80, ksxje: 15, jycredited: 80 }] },
+      endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) },
+    },
+  )
+  expect(formData.uf_creditprojectdetails).toMatchObject([{ sqcredited: '80', ksxje: '', jycredited: '' }])
 })
 
 it('reads from the database what is in force, overdue and creditable', async () => {

@@ -110,12 +110,15 @@ it.each([
   ['0fc5', { applycreditamount: 200 }],
   ['07ac', { applycreditamount: 250 }, '批准额度与经销商申请额度不一致,确定要提交吗?'],
   ['26ec', { ratifycreditamount: 250 }, '建议额度与批准额度不一致,确定要提交吗?'],
-])('after a return, asks at %s about an amount that stands from before: %o', async (layout, main, ...questions) => {
+  ['0a27', { authcreditamount: 200, authvalidenddate: '2024-12-25' }],
+  ['0a27', { authcreditamount: 200, authvalidenddate: '2024-11-30' }, '赊销有效期结束时间与申请有效期至不一致,确定要提交吗?'],
+  ['06fb', { authcreditamount: 200, authvalidenddate: '2024-11-30' }, '赊销有效期结束时间与申请有效期至不一致,确定要提交吗?'],
+])('after a return, asks at %s about what stands from before: %o', async (layout, main, ...questions) => {
   const records = [{ fnodename: '复核', foperateid: 'other', foperatename: '李四', logtypename: '退回', fremark: '请更正' }]
   const endpoints = { getFlowApproveRecords: () => ({ records }) }
   const { edit, submit, said } = await open(layout, main, { endpoints, confirms: false })
   expect([await submit(), said]).toEqual([!questions.length, questions])
-  await edit({ ratifycreditamount: '180', suggcreditamount: '180' })
+  await edit({ ratifycreditamount: '180', suggcreditamount: '180', authcreditamount: '180', authvalidenddate: '2024-10-31' })
   expect(await submit()).toBe(true)
 })
 
