@@ -7,6 +7,7 @@ import {
   field,
   fixed,
   minus,
+  num,
   over,
   type PageOf,
   rounded,
@@ -48,10 +49,10 @@ const interestOn = (amount: string, rate: string, days: number) => fixed(over(ti
 const DateDiff = (due: string, applied: string) => Math.max(0, daysBetween(applied.slice(0, 10), due))
 
 /** All bills at the rate in per cent that is set for the customer, or else for his source. */
-async function discountAtSetRate({ formData, rows, value, clear }: Page) {
+async function discountAtSetRate({ formData, returned, rows, value, clear }: Page) {
   const lines = rows('uf_uf_custbillsub')
   if (formData.kinds === kinds.plain) {
-    formData.rate = ''
+    if (returned) formData.rate = ''
     for (const bill of lines) Object.assign(bill, { inamount: '0', interest: '0' })
   }
   if (formData.kinds !== kinds.discounted || !lines.length) return
@@ -92,6 +93,11 @@ function book({ formData, clear }: Page, bill: Bill) {
   }
 }
 
+/** The discount that a bank has charged stands, but a booking of 0 was none: another node gives that to every plain bill. */
+function bookMissing(page: Page) {
+  if (!page.opening) for (const bill of page.rows('uf_uf_custbillsub')) if (!num(bill.inamount) && num(bill.amount)) book(page, bill)
+}
+
 const needDates = ({ rows, refuseIf }: Page) =>
   rows('uf_uf_custbillsub').forEach(({ txtype, inamount }, n) =>
     refuseIf(txtype === discountTypes.deducted && !inamount, `第${n + 1}行缺少日期，无法扣除贴息，请核对贴息方式`),
@@ -115,7 +121,7 @@ export default bills.workflow('8a8ad0944862cd3d01488bb117ef204a', '客户汇票�
     watchers: {
       // A bill follows its own terms, so that the bank of one leaves the others as they are booked.
       ...each(columnKeys('uf_uf_custbillsub', ['amount', 'txtype', 'rate']), book),
-      uf_uf_custbillsub: sumColumns('uf_uf_custbillsub', { inamount: 'rzjehj', txje: 'txjehj' }),
+      uf_uf_custbillsub: [bookMissing, sumColumns('uf_uf_custbillsub', { inamount: 'rzjehj', txje: 'txjehj' })],
     },
     submitBefore: [needReceivingBanks, needDates],
   },

@@ -13,7 +13,7 @@ it.each<[string, string, string, () => unknown, () => unknown, string[], boolean
   ['no rate in force', kinds.discounted, '2021-03-15', () => '', () => '', ['', '', ''], false],
   ['no date', kinds.discounted, '', () => '4.8', () => '', ['4.80', '', ''], false],
   ["the customer's rate unknown", kinds.discounted, '2021-03-15', refused, () => '6', untouched, false],
-  ['not discounted', kinds.plain, '2021-03-15', () => '4.8', () => '', ['', '0', '0']],
+  ['not discounted', kinds.plain, '2021-03-15', () => '4.8', () => '', ['9', '0', '0']],
   ['another kind', 'other', '2021-03-15', () => '4.8', () => '', untouched],
 ])('discounts at the set rate: %s', async (_, kinds, expiredate, customerRate, sourceRate, expected, passes = true) => {
   const { formData, submit } = await openLayout(form, '8a8ad0944862cd3d01488bad5885200b', {
@@ -73,6 +73,21 @@ it('takes the discount of a bill as the bank has charged it, until its terms cha
   expect(charged.inamount).toBe('9849.90')
   await edit({ txtype: discountTypes.deducted }, undated)
   expect([undated.inamount, await submit(), said]).toEqual(['', false, ['第1行缺少日期，无法扣除贴息，请核对贴息方式']])
+})
+
+it('books a bill that another node has left at 0 once the approver fills in anything', async () => {
+  const plain = { amount: '10000', inamount: '0', txje: '0' }
+  const { formData, edit } = await openLayout(form, billByBill, {
+    tables: {
+      uf_uf_custbillsub: [
+        { ...plain, id: 'a' },
+        { ...plain, id: 'b' },
+      ],
+    },
+  })
+  const [first, second] = formData.uf_uf_custbillsub
+  await edit({ receivebank: 'bank' }, first)
+  expect([first.inamount, second.inamount, formData.rzjehj]).toEqual(['10000', '10000', '20000'])
 })
 
 it.each([

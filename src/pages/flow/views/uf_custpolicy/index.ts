@@ -25,8 +25,8 @@ const shareOf = ({ zcbl, qrhtl19, qrhtl20 }: Page['formData']) => zcbl && times(
 /** One kind of support has it entered by hand. */
 function watchZclx({ formData, edit }: Page) {
   const isByHand = formData.zclx === byHand
-  if (!isByHand) formData.zdzced = shareOf(formData)
   edit('zdzced', isByHand)
+  if (!isByHand) formData.zdzced = shareOf(formData)
 }
 
 /** The ratios are kept by the levels of another list, whose names are the same. */
@@ -37,19 +37,21 @@ async function watchQrcsjb(page: Page) {
     const [level] = await find.levelNamed(qrcsjb_name)
     return level ? find.supportRatio(bblx, level.id, custtype) : []
   }
-  const byRatio = zclx === byHand ? (['zcbl'] as const) : (['zcbl', 'zdzced'] as const)
+  const wasByHand = zclx === byHand
+  const byRatio = wasByHand ? (['zcbl'] as const) : (['zcbl', 'zdzced'] as const)
   const [ratio] = (await askAnew(page, byRatio, search(), formData)) ?? []
   if (!ratio) return
   formData.zcbl = ratio.zcbl
-  // Whoever has chosen the kind meanwhile starts from the share all the same.
-  if (formData.zclx !== byHand || !(formData.zdzced || opening)) formData.zdzced = shareOf(formData)
+  // Whoever has chosen to enter it meanwhile starts from the share all the same.
+  if (formData.zclx !== byHand || (!wasByHand && !formData.zdzced && !opening)) formData.zdzced = shareOf(formData)
 }
 
 /** A level without a ratio has no amount of its own, nor has the former one when it is chosen again. */
 function needAmount({ formData, originalFormData, refuseIf }: Page) {
   const { qrcsjb, zclx, zdzced } = formData
   const isNeeded = qrcsjb !== originalFormData.qrcsjb || (zclx !== byHand && !!originalFormData.zdzced)
-  refuseIf(isNeeded && !zdzced, '所选的确认级别没有支持比例，请改选确认级别或支持类型', 'alert')
+  const message = zclx === byHand ? '请填写最大支持额度' : '所选的确认级别没有支持比例，请改选确认级别或支持类型'
+  refuseIf(isNeeded && !zdzced, message, 'alert')
 }
 
 /** Grants a dealer support in proportion to the volume of his contracts. */

@@ -23,13 +23,14 @@ it.each([
   ['地级', {}, '3', '6000', true],
   ['地级', { qrhtl20: '' }, '3', '3600', true],
   ['地级', { zclx: byHand }, '3', '99', true],
+  ['地级', { zclx: byHand, zdzced: '' }, '3', '', false],
   ['县级', { zclx: byHand }, '', '99', true],
   ['县级', {}, '', '', false],
   ['未知', {}, '', '', false],
   ['断线', {}, '', '', false],
 ])('the level %s with %j gives a ratio of "%s" and "%s"', async (level, main, zcbl, zdzced, submitted) => {
   const { formData, edit, submit } = await open(main)
-  expect(formData).toMatchObject({ zcbl: '1', zdzced: '99' })
+  expect(formData).toMatchObject({ zcbl: '1', zdzced: '99', ...main })
   await edit({ qrcsjb: level, qrcsjb_name: level })
   expect([formData.zcbl, formData.zdzced, await submit()]).toEqual([zcbl, zdzced, submitted])
 })
