@@ -44,6 +44,9 @@ const goesByNumber = ({ purchasingpt }: Line) => !purchasingpt || purchasingpt =
 /** A number that is still stored for a line of another platform does not count. */
 const hasNumber = (line: Line) => !!line.wlno && goesByNumber(line)
 
+/** What a line has from the price list. */
+const fromList = ['price', 'gysbm', 'gysmc', 'bjd', 'historyprice', 'hbjd'] as const
+
 function closeListedLines({ rows, edit }: Page) {
   for (const line of rows(lines)) {
     if (hasNumber(line)) edit(['gysmc', 'bomname', 'historyprice', 'price'], false, line)
@@ -51,7 +54,7 @@ function closeListedLines({ rows, edit }: Page) {
   }
 }
 
-function watchUfBtypepurchsub({ rows, edit, require, clear }: Page) {
+function watchUfBtypepurchsub({ opening, rows, edit, require, clear }: Page) {
   for (const line of rows(lines)) {
     const byCode = !goesByNumber(line)
     edit('wlno', !byCode, line)
@@ -59,12 +62,26 @@ function watchUfBtypepurchsub({ rows, edit, require, clear }: Page) {
     require('wlbm', byCode, line)
     if (byCode) clear('wlno', line)
     const number = hasNumber(line) ? line.wlno : ''
-    if (line.pricedFor && line.pricedFor !== number) {
-      clear(['price', 'gysbm', 'gysmc', 'bjd', 'historyprice', 'hbjd'], line)
+    // What came with the request is looked into once, below.
+    if (!opening && line.pricedFor && line.pricedFor !== number) {
+      clear(fromList, line)
       edit('bomname', true, line)
       if (!number) edit(['gysmc', 'historyprice', 'price'], true, line)
     }
     line.pricedFor = number
+  }
+}
+
+/** Since the prices were assigned, the applicant may have corrected material, platform or company: no line keeps the price of another. */
+async function dropOthersPrices({ formData: { companycode }, returned, rows, find, clear }: Page) {
+  const priced = returned ? rows(lines).filter(({ bjd, hbjd }) => bjd || hbjd) : []
+  if (!priced.length) return
+  const pricenos = priced.flatMap(({ bjd, hbjd }) => [bjd, hbjd]).filter(Boolean)
+  const listings = await find.listings(pricenos, [general, companycode])
+  for (const line of priced) {
+    const isOwn = ({ wlno, purchasingpt, priceno }: (typeof listings)[number]) =>
+      wlno === line.wlno && purchasingpt === line.purchasingpt && priceno === (line.bjd || line.hbjd)
+    if (!listings.some(isOwn)) clear(fromList, line)
   }
 }
 
@@ -93,7 +110,7 @@ export default purchase.workflow('8a8ad0945548e36a0155d8ebf899299e', 'B类物资
   // The lines are priced.
   '8a8ad0945548e36a0155d8e82e722952': {
     edit: [`${lines}.purchasingpt`, `${lines}.bomname`, `${lines}.price`, `${lines}.gysmc`, `${lines}.historyprice`],
-    doAfterGetData: [({ answer }) => answer('isassign', false), closeListedLines],
+    doAfterGetData: [({ answer }) => answer('isassign', false), closeListedLines, dropOthersPrices],
     watchers: { [lines]: watchUfBtypepurchsub },
     buttonFn: { chooseQuestion: assignPrices },
     submitBefore({ rows, refuseIf }) {

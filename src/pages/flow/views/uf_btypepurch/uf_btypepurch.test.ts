@@ -83,6 +83,21 @@ it("a price of the list goes with the platform or material that it was found for
   expect([0, 1].map(n => openCells(n).includes('price'))).toEqual([true, false])
 })
 
+it('a returned request keeps the prices that the list has for its materials, and no other', async () => {
+  const backend = makeBackend(form)
+  onTestFinished(backend.close)
+  backend.db.run("update uf_btypepurchsub set price = 8, gysmc = '安捷劳保用品有限公司', bjd = 'BJ0101', hbjd = 'BJ0101'")
+  async function prices(...done: string[]) {
+    const data = { records: done.map(logtypename => ({ foperateid: 'li', foperatename: '李四', logtypename })) }
+    const { page } = await openSample(backend, { table: 'uf_btypepurch', layoutid: pricing }, async (endpoint, call) =>
+      endpoint === 'getFlowApproveRecords' ? { code: 200, msg: '', data } : call(),
+    )
+    return Object.fromEntries(page.sheet.formData.uf_btypepurchsub.map((line: Record<string, string>) => [line.wlno, line.price]))
+  }
+  expect(await prices('提交')).toEqual({ gloves: '8', bags: '8', seals: '8' })
+  expect(await prices('提交', '退回')).toEqual({ gloves: '8', bags: '8', seals: '' })
+})
+
 it('needs the platform of every line', async () => {
   const { submit, said } = await open([{}, { purchasingpt: '' }])
   expect([await submit(), said]).toEqual([false, ['采购平台不能为空']])

@@ -1,4 +1,4 @@
-import { num, onRefusalOnly } from '@/flow'
+import { num, onRefusalOnly, sum } from '@/flow'
 import { countTotalInterest, makeDetails, querycurrentinterest, setmxtime, subinterestOverAllInterest } from './details'
 import { type Detail, type Page, relief } from './fields'
 
@@ -8,7 +8,7 @@ function countStoredRows({ formData, rows }: Page) {
 }
 
 async function checkCurrentInterestChange(page: Page) {
-  const { formData, rows, refuse, refuseIf, toast } = page
+  const { formData, rows, returned, refuse, refuseIf, toast, confirm } = page
   const entries = await onRefusalOnly(querycurrentinterest(page), [])
   refuseIf(formData.globalvar !== entries.length, '授信利息已经变更,请重新点击明细按钮生成订单明细!')
   const isCurrent = ({ flowno, currentinterest }: Detail) =>
@@ -19,6 +19,9 @@ async function checkCurrentInterestChange(page: Page) {
   const last = messages.pop()
   for (const message of messages) toast(message)
   if (last) refuse(last)
+  // The rows may still spread the relief that was applied for before the return.
+  if (returned && num(sum(rows('uf_creditdetail'), 'changeinterest')) !== num(sum(entries, 'adjustinterest')))
+    await confirm('订单明细的调整利息合计与应减免的利息不一致，可重新点击明细按钮生成订单明细。确定要提交吗？')
 }
 
 async function checkDealer(page: Page) {

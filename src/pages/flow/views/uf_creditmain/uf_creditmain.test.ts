@@ -78,6 +78,24 @@ it.each([
 })
 
 it.each([
+  ['0.3', []],
+  // The applicant has corrected it.
+  ['0.2', ['订单明细的调整利息合计与应减免的利息不一致，可重新点击明细按钮生成订单明细。确定要提交吗？']],
+])('after a return, asks whether the rows may relieve another sum than %s', async (subinterest, questions) => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
+  const { page, submit, said } = await openLayout(form, '8a8acea86711d84f0167278fd92d2a3b', {
+    main: { distrcode: 'dealer', distrdept: 'division', subinterest },
+    tables: { uf_creditdetail: stored },
+    lookups: { openOrders: () => orders, openInterest: () => '5.3' },
+    confirms: false,
+    endpoints,
+  })
+  expect([await submit(), said]).toEqual([!questions.length, questions])
+  await page.press('makeDetails')
+  expect(await submit()).toBe(true)
+})
+
+it.each([
   ['10', '30', '1', '30'],
   ['12', '30', '7', '30'],
   // More than its days hold: the first that it covers is not known.

@@ -1,4 +1,4 @@
-import { defineForm, field, onAnyFailure, onRefusalOnly, type PageOf, pick } from '@/flow'
+import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
 import { creditorgtype, creditStates, customerLevel } from '../shared/creditSales'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
@@ -36,15 +36,17 @@ async function directmarketing({ formData: { dealercode, dept, blockstate }, val
     return '根据合同直销客户或者经销客户无合同的无法进行解冻！'
 }
 
-/** A request that came without the dealer's state gets it, and whatever else it lacks of him. */
+/** What a request lacks of the dealer is looked up. One that has come back may name another dealer, so that all of it is. */
 async function watchDealercode(page: Page) {
-  const { formData, find, fill, toast } = page
-  if (!formData.dealercode || formData.blockstate) return
-  const [dealer] = await find.dealer(formData.dealercode)
-  if (!dealer) return
-  if (!formData.distrbigregion) fill(await find.bigRegion(formData.dealercode))
-  if (!formData.dept) fill(pick(dealer, 'dept', 'dept_name'))
-  fill({ blockstate: dealer.blockstate, blockstate_name: stateNames[dealer.blockstate] ?? '' })
+  const { formData, returned, find, fill, toast } = page
+  const { dealercode, blockstate } = formData
+  if (!dealercode || (blockstate && !returned)) return
+  const [dealer] = await find.dealer(dealercode)
+  if (!dealer && !returned) return
+  const [region] = await find.bigRegion(dealercode)
+  const state = dealer?.blockstate ?? ''
+  fill({ dept: '', dept_name: '', ...dealer, blockstate: state, blockstate_name: stateNames[state] ?? '' })
+  fill(region ?? { distrbigregion: '', distrbigregion_name: '' })
   const obstacle = await directmarketing(page)
   if (obstacle) toast(obstacle)
 }
@@ -67,7 +69,7 @@ export default form.workflow('8a8acee27138b72f017139ffd6740c14', '经销商赊�
   // The checking node. The dealer stays closed: level, region and kind of credit of another could not be looked up.
   '8a8acee271725e5e017173cac3481315': {
     edit: ['isblock'],
-    watchers: { dealercode: page => onAnyFailure(watchDealercode(page), undefined) },
+    watchers: { dealercode: watchDealercode },
     submitBefore: checkstate,
   },
   '8a8ad0c3622e349601624b29cf1e06e6': reading,

@@ -46,6 +46,17 @@ it.each([
   expect([shown().filter(key => key.endsWith('?')), said]).toEqual([['isblock?'], messages])
 })
 
+it('looks the dealer of a returned request up anew, and judges nobody by the state of another', async () => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
+  const reopen = (dealer: () => unknown) =>
+    openLayout(form, checking, { main: stored, lookups: { customerOf: () => 'c', dealer, bigRegion }, endpoints })
+  const found = await reopen(dealer(frozen))
+  expect(found.formData).toMatchObject({ dept: 'new', distrbigregion: 'south', blockstate: frozen })
+  expect([await found.submit(), found.said.at(-1)]).toEqual([false, '用户已被冻结，无需再次冻结'])
+  const silent = await reopen(() => Promise.reject(silence))
+  expect([await silent.submit(), silent.formData]).toMatchObject([false, stored])
+})
+
 it('reads the dealer from the database', async () => {
   const backend = makeBackend(form)
   backend.db.run("update uf_deptdistrcreditfrzz set dealercode = 'finance-jiaxing-nanhu', dept = '', blockstate = '', distrbigregion = ''")
