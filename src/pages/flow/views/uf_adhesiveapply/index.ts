@@ -22,7 +22,9 @@ export default application.workflow('8a8ad0944e3db7f6014e6122d7e72606', '胶粘�
   'one-way-flag': {
     task: '提交时只在全部由工厂配制时记“是”',
     submitBefore(page) {
-      if (allByFactory(page)) page.fill({ factoryconfig: 'true' })
+      const all = allByFactory(page)
+      // A corrected request may have been marked before.
+      if (all || page.returned) page.fill({ factoryconfig: String(all) })
     },
   },
 })

@@ -32,10 +32,12 @@ interface RoomDetail {
 }
 
 /** Gets the newcomer's room from the apartment service, and tells him and his roommates. */
-async function rztsmsg({ formData, value, call, keep, update, updateList }: Page) {
+async function rztsmsg({ formData, returned, value, call, clear, keep, update, updateList }: Page) {
   const { flowno, checkinman, outman } = formData
   const asked = (await onRefusalOnly(value.personName(checkinman), '')) || outman
   const { state, data } = await onRefusalOnly(call<RoomDetail>('getRoomDetail', { flowno, name: asked }), {})
+  // The room may have been that of somebody else.
+  if (returned && state === 'F') clear('rzfj')
   if (state === 'F' || !data) return
   const { name, phone, dept, code, roommate } = data
 

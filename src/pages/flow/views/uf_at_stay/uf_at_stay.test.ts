@@ -69,6 +69,23 @@ it.each<[string, () => unknown, Record<string, () => unknown>, boolean, string, 
   expect(await checkIn(getRoomDetail, lookups)).toMatchObject({ submitted, rzfj, messages: { length: count } })
 })
 
+it.each([
+  ['', 'A-101'],
+  ['退回', ''],
+])('a room of before stays where there is none now, unless it was returned: "%s"', async (logtypename, rzfj) => {
+  const records = [{ foperateid: 'other', logtypename }]
+  const { page, formData } = await openLayout(form, assigning, {
+    main: { ...main, rzfj: 'A-101' },
+    endpoints: { getFlowApproveRecords: () => ({ records }) },
+  })
+  const { request } = page.around
+  page.around.request = async (endpoint, body) => ({
+    ...(await request(endpoint, body)),
+    ...(endpoint === 'getRoomDetail' && { state: 'F' }),
+  })
+  expect([await page.submission.submit('同意'), formData.rzfj]).toEqual([true, rzfj])
+})
+
 const backend = makeBackend(form)
 afterAll(() => backend.close())
 

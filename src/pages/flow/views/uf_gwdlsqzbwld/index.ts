@@ -70,6 +70,7 @@ function assess({ formData, opening, returned }: Page) {
   else if (!opening || returned) formData.totalgrades = ''
   formData.passornot = verdict(total >= 90 && formData.vote_name === '通过')
   if (pjdf) formData.sfhe = verdict(parseInt(pjdf, 10) >= (junior.includes(nowgwzj) ? 75 : 80))
+  else if (returned) formData.sfhe = ''
 }
 
 const early = { doAfterGetData: chooseElemHide('dgdate2') }

@@ -17,8 +17,10 @@ it.each([
   [{ pjdf: '77', nowgwzj: 'P5' }, { sfhe: '是' }],
   [{ pjdf: '77', nowgwzj: 'P6' }, { sfhe: '否' }],
   [{ pjdf: '80', nowgwzj: 'P6' }, { sfhe: '是' }],
-])('assesses %o as %o', async (main, results) => {
-  const { formData } = await openLayout(form, scoring, { main: { ...scores, totalgrades: 'stored', sfhe: 'stored', ...main } })
+  [{ age: '' }, { totalgrades: '', sfhe: '' }, '退回'],
+])('assesses %o as %o', async (main, results, logtypename = '') => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
+  const { formData } = await openLayout(form, scoring, { main: { ...scores, totalgrades: 'stored', sfhe: 'stored', ...main }, endpoints })
   expect(formData).toMatchObject(results)
 })
 

@@ -30,9 +30,11 @@ type Page = PageOf<typeof candidate>
 const isWebAddress = (address: string) => /^https?:\/\//i.test(address)
 const quoted = (address: string) => `'${asMarkup(address).replaceAll("'", '&#39;')}'`
 
-async function linkDocuments({ formData, find }: Page) {
+async function linkDocuments({ formData, returned, find, clear }: Page) {
   const [record] = await onAnyFailure(find.documents(), [])
   if (!record) return
+  // What the candidate has taken back since is not to show on.
+  if (returned) clear(['jobapp', 'resume', 'introduct', 'quality', 'photo', 'fphoto', 'diploma'])
   const links = [
     ['jobapp', record.appviewurl, '人员信息采集表展'],
     ['resume', record.resumeurl, '简历信息展示'],

@@ -12,9 +12,11 @@ it.each([
   [{ resumeurl: 'javascript:alert(1)' }, 'resume', 'stored'],
   [{ resumeurl: '' }, 'resume', 'stored'],
   [{ photourl: '' }, 'photo', 'stored'],
-])('makes of %o the markup of %s', async (addresses, key, markup) => {
+  [{ diplomaurl: '' }, 'diploma', '', '退回'],
+])('makes of %o the markup of %s', async (addresses, key, markup, logtypename = '') => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
   const documents = () => [{ name: '李四', ...addresses }]
-  const { formData } = await openLayout(form, layout, { main: { [key]: 'stored' }, lookups: { documents } })
+  const { formData } = await openLayout(form, layout, { main: { [key]: 'stored' }, lookups: { documents }, endpoints })
   expect(formData[key]).toBe(markup)
 })
 

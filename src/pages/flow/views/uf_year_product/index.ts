@@ -1,5 +1,5 @@
 import { askAnew, holds, keysOf, num, onAnyFailure, type Row, useComputer } from '@/flow'
-import { areaFlagNames, areaProject } from '../shared/research'
+import { areaFlagNames, areaProject, companyProject } from '../shared/research'
 import { ownAreas, type Page, plan, project } from './fields'
 
 type Project = Row<typeof plan.fields, 'uf_y_prosub'>
@@ -46,9 +46,11 @@ async function fillPeople(page: Page) {
     page.toast('流程曾被退回，责任工程师可能已修改，请核对确认责任工程师')
 }
 
-function flagArea({ rows, fill }: Page) {
-  if (rows('uf_y_prosub').some(row => holds(row.newarea, ownAreas)))
-    fill({ areaflag: areaProject, areaflag_name: areaFlagNames[areaProject] })
+/** A plan without projects of an area of ours keeps its flag, unless it was corrected. */
+function flagArea({ formData, returned, rows, fill }: Page) {
+  const isOurs = rows('uf_y_prosub').some(row => holds(row.newarea, ownAreas))
+  const areaflag = isOurs ? areaProject : companyProject
+  if (isOurs || (returned && formData.areaflag)) fill({ areaflag, areaflag_name: areaFlagNames[areaflag] })
 }
 
 const isAreaHead = among('qyfzr')

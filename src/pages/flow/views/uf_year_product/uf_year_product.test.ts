@@ -3,7 +3,7 @@ import { makeBackend } from '@gateway/direct'
 import { logTypes } from '@gateway/workflow'
 import { each, useComputer } from '@/flow'
 import { openLayout, silence, valuesOf } from '@/flow/testing'
-import { areaProject } from '../shared/research'
+import { areaProject, companyProject } from '../shared/research'
 import { openSample } from '../standIn.server'
 import form from '.'
 import { ownAreas } from './fields'
@@ -63,6 +63,22 @@ it('fills the people of his own projects and of those without a director, follow
     { id: 'row1', qyfzr: '' },
     { id: 'main', areaflag: areaProject },
   ])
+})
+
+it.each([
+  ['', areaProject],
+  ['退回', companyProject],
+])('a plan without projects of its own areas "%s" is flagged as %s', async (logtypename, flag) => {
+  const uf_y_prosub = [{ jszj: 'me', zrgcs: 'he', qrzrgcs: 'he', jszjyj: '可行', newarea: 'other' }]
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
+  const lookups = { engineer: () => [{ qrzrgcs: 'he' }] }
+  const { submit, formData } = await openLayout(form, reviewing, {
+    main: { areaflag: areaProject },
+    tables: { uf_y_prosub },
+    lookups,
+    endpoints,
+  })
+  expect([await submit(), formData.areaflag]).toEqual([true, flag])
 })
 
 it('asks after a return to look at an engineer whom another director may have confirmed before it', async () => {
