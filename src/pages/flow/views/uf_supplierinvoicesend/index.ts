@@ -41,22 +41,24 @@ async function initPaytype(page: Page) {
   if (paytype) await choose(page, 'paytype', paytype)
 }
 
-/** What a supplier who wants his money early pays for it. */
-async function reqDateChange({ formData, value, clear, toast }: Page) {
+/**
+ * What a supplier who wants his money early pays for it. Where it can't be worked out, what was agreed on stays, unless the request has come
+ * back: then it may be that of another amount.
+ */
+async function reqDateChange({ formData, returned, value, clear, toast }: Page) {
   const { isneedadvance, expecteddate, planpaydate, dueamount, supplierno } = formData
   if (!isneedadvance || isNo(isneedadvance) || !expecteddate) return clear(['advancedate', 'interest'])
   const rate = await onRefusalOnly(value.advanceRate(supplierno), undefined)
   const days = daysBetween(expecteddate, planpaydate)
   if (rate === undefined) return
-  if (!rate || !(days >= 0)) return clear('interest')
+  if (!rate || !(days >= 0)) return returned && clear('interest')
   const interest = fixed(over(times(dueamount, days, rate), 3000), 2)
   formData.interest = interest
   toast(`应付款金额为${dueamount}元，提前付款${days}天，月利率为：${rate}%，预计利息为${interest}`)
 }
 
-/** Without a reply about the prepayments, neither type nor interest is set. After a return, the interest stored may be that of another amount. */
+/** Without a reply about the prepayments, neither type nor interest is set. */
 async function prepare(page: Page) {
-  if (page.returned) page.clear('interest')
   await remindOfPrepayments(page)
   await initPaytype(page)
   await reqDateChange(page)

@@ -11,8 +11,9 @@ const early = {
   interest: '7',
   advancedate: '1',
 }
-const open = (main: object, lookups: Record<string, () => unknown> = {}) =>
-  openLayout(form, '8a8ad0943fe1ba7f013fec18deb70ebb', { main, lookups })
+const returned = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
+const open = (main: object, lookups: Record<string, () => unknown> = {}, endpoints = {}) =>
+  openLayout(form, '8a8ad0943fe1ba7f013fec18deb70ebb', { main, lookups, endpoints })
 
 it.each([
   ['20 days early', {}, '0.5', '100.00', ['应付款金额为30000元，提前付款20天，月利率为：0.5%，预计利息为100.00']],
@@ -23,9 +24,6 @@ it.each([
     '0.00',
     ['应付款金额为30000元，提前付款0天，月利率为：0.5%，预计利息为0.00'],
   ],
-  ['later than planned', { expecteddate: '2024-03-11' }, '0.5', '', []],
-  ['without a planned day', { planpaydate: '' }, '0.5', '', []],
-  ['without an agreed rate', {}, '', '', []],
   ['not wanted early', { isneedadvance: no }, '0.5', '', []],
   ['no wish given', { isneedadvance: '' }, '0.5', '', []],
   ['no day wished for', { expecteddate: '' }, '0.5', '', []],
@@ -34,6 +32,16 @@ it.each([
   expect([opened.formData.interest, opened.said]).toEqual([interest, said])
   const { isneedadvance, expecteddate, advancedate } = opened.formData
   expect(advancedate).toBe(isneedadvance === yes && expecteddate ? '1' : '')
+})
+
+it.each([
+  ['later than planned', { expecteddate: '2024-03-11' }, '0.5'],
+  ['without a planned day', { planpaydate: '' }, '0.5'],
+  ['without an agreed rate', {}, ''],
+])('keeps the interest that was agreed on, unless the request has come back since: %s', async (_, values, rate) => {
+  const interest = async (endpoints?: object) =>
+    (await open({ ...early, ...values }, { advanceRate: () => rate }, endpoints)).formData.interest
+  expect([await interest(), await interest(returned)]).toEqual(['7', ''])
 })
 
 it.each([
@@ -61,14 +69,9 @@ it('reminds of prepayments, and does without whatever the server refuses to tell
   expect([await refused.submit(), refused.formData.interest]).toEqual([true, '7'])
 })
 
-it.each([
-  ['', '7'],
-  // The amount may have been corrected.
-  ['退回', ''],
-])('sets neither type nor interest while the prepayments are not known, and stops nothing: after %s', async (logtypename, interest) => {
+it.each([{}, returned])('sets neither type nor interest while the prepayments are not known, and stops nothing: %#', async endpoints => {
   const lookups = { unlinkedPrepayments: () => Promise.reject(silence), advanceRate: () => '0.5' }
-  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
-  const { formData, submit } = await openLayout(form, form.layoutids[0]!, { main: early, lookups, endpoints })
-  expect(formData).toMatchObject({ paytype: '', interest })
+  const { formData, submit } = await open(early, lookups, endpoints)
+  expect(formData).toMatchObject({ paytype: '', interest: '7' })
   expect(await submit()).toBe(true)
 })
