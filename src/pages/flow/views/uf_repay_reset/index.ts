@@ -60,8 +60,10 @@ async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page
 /** Nobody is paid but on his own account, be it that he was chosen before a return and has none any more. A bill of exchange needs none. */
 async function needAccount({ formData, originalFormData, returned, find, rows, refuseIf }: Page) {
   const { selectpayee } = formData
-  if (!selectpayee && !originalFormData.selectpayee && !returned) return
   const lines = rows('uf_bcdl_payinfo')
+  // Without a payee's record the lines say who is paid. A choice that was taken back has emptied them.
+  const isNobody = lines.some(({ receiptobjname, bankaccount }) => !receiptobjname && !bankaccount)
+  if (!selectpayee && !originalFormData.selectpayee && !returned && !isNobody) return
   const found = selectpayee ? await onRefusalOnly(find.payee(selectpayee), undefined) : []
   // After a return the lines may still be those of another payee.
   if (!found) return refuseIf(returned, unverified)

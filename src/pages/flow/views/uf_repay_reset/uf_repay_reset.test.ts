@@ -104,6 +104,16 @@ it.each<[string, () => unknown, Record<string, () => unknown>, string, string | 
   expect([await submit(), said]).toEqual([!refusal, refusal ? [refusal] : []])
 })
 
+it('leaves lines without a payee record as they came, but pays nobody once a choice was taken back', async () => {
+  for (const paymothed of ['online', billOfExchange]) {
+    const line = { id: 'l', paymothed, receiptobjname: '甲', bankaccount: paymothed === billOfExchange ? '' : '6222' }
+    const { edit, formData, submit, said } = await openLayout(form, choosing, { tables: { uf_bcdl_payinfo: [line] }, lookups })
+    expect([await submit(), formData.uf_bcdl_payinfo]).toMatchObject([true, [line]])
+    for (const selectpayee of ['new', '']) await edit({ selectpayee })
+    expect([await submit(), said]).toEqual([false, [noAccount]])
+  }
+})
+
 it('asks whether the payee data are right', async () => {
   const { page, shown, submit, said, calls } = await openLayout(form, confirming, { main, tables, confirms: false })
   expect(shown()).toEqual(['flowno', 'selectpayee', 'ispublic', 'uf_re_bcdl'])
