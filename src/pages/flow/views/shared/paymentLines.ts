@@ -86,10 +86,18 @@ const paysAnother =
   ({ bankaccount }: Line) =>
     !!bankaccount && inDigits(bankaccount) !== inDigits(account)
 
+/** The payee's record. A server that refuses to tell it at the opening is asked once more at the submission, and then holds nothing up. */
+export async function readPayee<Payee>(formData: { wasPayeeAsked?: boolean }, asked: Promise<Payee[]> | '') {
+  if (!asked) return
+  const isFirst = !formData.wasPayeeAsked
+  formData.wasPayeeAsked = true
+  return (await (isFirst ? asked : onRefusalOnly(asked, [])))[0]
+}
+
 /**
  * Takes over the payee's bank data, the account number first; when they changed, the approver hears of it and the line is made anew from them.
- * What the payee's record lacks is emptied, so that nothing stays of an earlier account. Lines of which none pays the payee, or that were made
- * before a return, follow the request. Who has split the payment splits another amount himself; a part that goes to somebody else stays.
+ * What the payee's record lacks is emptied, so that nothing stays of an earlier account. Lines that were made before a return follow the
+ * request. Who has split the payment splits another amount himself; a part that goes to somebody else stays, unless none pays the payee.
  */
 export async function refreshAccount<K extends string, D extends Record<K | 'banknumber', string>>(
   page: LinesPage & { formData: D },
@@ -103,19 +111,16 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
   const changed = !!payee && (payee[keys[0]] !== formData[keys[0]] || payee.banknumber !== formData.banknumber)
   const data = { ...formData, ...payee }
   const account = data[keys[0]]
-  const lines = account ? rows('uf_bcdl_payinfo') : []
+  const lines = returned && account ? rows('uf_bcdl_payinfo') : []
   const paysOther = paysAnother(account)
   const allPayOthers = lines.some(paysOther) && lines.every(row => !row.bankaccount || paysOther(row))
-  const line = formData.bcdltype && (changed || allPayOthers || returned) ? await makeLine(data) : undefined
-  const follows = returned && lines.length === 1 ? ([...given, 'paymoney'] as const) : given
-  const outdated = line ? lines.filter(row => (allPayOthers || !paysOther(row)) && follows.some(key => row[key] !== line[key])) : []
+  const line = formData.bcdltype && (changed || lines.length) ? await makeLine(data) : undefined
+  const follows = lines.length === 1 ? ([...given, 'paymoney'] as const) : given
 
-  if (changed) toast(words.changed)
-  else if (outdated.length) toast('付款明细已按申请更新，请核对')
-  else if (payee) toast(words.unchanged)
+  if (payee) toast(changed ? words.changed : words.unchanged)
   Object.assign(formData, payee)
   if (line && changed) setLine(page, line)
-  else for (const row of outdated) Object.assign(row, pick(line!, 'ispublic_name', ...follows))
+  else if (line) for (const row of lines) if (allPayOthers || !paysOther(row)) Object.assign(row, pick(line, 'ispublic_name', ...follows))
   emptyUnused(page)
 }
 
@@ -125,18 +130,20 @@ const inLines = (lines: Line[], isMeant: (line: Line) => boolean | undefined, ke
 
 export const unverified = '未能核实收款人的银行账号，请核对后重新打开流程，或登录电脑端办理'
 
-/** Nothing is paid to an account that is not, or no longer, the payee's, unless the approver says so of a line. */
+/** Nothing is paid to an account that is not, or no longer, the payee's, unless the approver says so. */
 export const checkAccount =
   <K extends string, P extends LinesPage<K>>(key: K, ask: (page: P) => Promise<{ bankaccount: string }[]> | '') =>
   async (page: P) => {
     const { formData, returned, rows, refuseIf, confirm } = page
     const own: string = formData[key]
     const asked = formData.bcdltype && ask(page)
-    const accounts = asked ? await onRefusalOnly(asked, undefined) : undefined
-    refuseIf(!!accounts && !accounts.some(({ bankaccount }) => inDigits(bankaccount) === inDigits(own)), unverified)
+    const accounts = asked ? (await onRefusalOnly(asked, undefined))?.map(({ bankaccount }) => bankaccount) : undefined
     const others = inLines(rows('uf_bcdl_payinfo'), paysAnother(own), 'bankaccount', '收款账号为')
     refuseIf(returned && !own && !!others, unverified)
-    if (others) await confirm(`${others}，申请的收款账号为${own || '空'}，是否提交？`)
+    const question = `申请的收款账号为${own || '空'}，是否提交？`
+    if (accounts && !accounts.map(inDigits).includes(inDigits(own)))
+      await confirm(`收款人档案中的账号为${accounts.join('、') || '空'}，${question}`)
+    if (others) await confirm(`${others}，${question}`)
   }
 
 /** The lines name the cash item that the approver chooses; without one, the form's usual one is taken, also on opening. */

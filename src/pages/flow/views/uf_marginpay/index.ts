@@ -1,4 +1,4 @@
-import { defineForm, field, num, onAnyFailure, onRefusalOnly, type PageOf, pick } from '@/flow'
+import { defineForm, field, num, onAnyFailure, type PageOf, pick } from '@/flow'
 import {
   cashItem,
   checkAccount,
@@ -7,6 +7,7 @@ import {
   lineColumns,
   newLine,
   openLines,
+  readPayee,
   refreshAccount,
   setLine,
   watchCashitem,
@@ -38,6 +39,7 @@ const marginPay = defineForm('uf_marginpay', {
   cashitem: cashItem,
   bcdltype: field.select('银企直联付款'),
   splittotal: field.money('拆分合计金额'),
+  wasPayeeAsked: field.memo<boolean>(),
   uf_bcdl_payinfo: field.table('付款明细', lineColumns),
   uf_creditvoucher: field.table('贷方凭证', { creditmemu: field.text('科目代码'), creditcontent: field.text('科目') }),
 })
@@ -65,7 +67,7 @@ const account = ['bankno', 'banknumber', 'cardholder', 'bankcode', 'bank', 'abcp
 async function loadpayeeinfo(page: Page) {
   const { formData, returned, find } = page
   if (!formData.supplierno && !returned) return
-  const [payee] = formData.supplierno ? await onRefusalOnly(find.payee(formData.supplierno), []) : []
+  const payee = await readPayee(formData, formData.supplierno && find.payee(formData.supplierno))
   const words = { changed: '请注意,卡号已更新', unchanged: '你好,卡号未更改' }
   await refreshAccount(page, payee, account, words, data => makeLine(page, data))
 }
@@ -116,7 +118,7 @@ export default marginPay.workflow('8a8ad0205b60a881015b6135907b4f63', '保证金
   '8a8ad0205b60a881015b6bbe5f6113fe': {
     ...lines,
     edit: ['cashitem', 'bcdltype', ...lines.edit],
-    doAfterGetData: [loadpayeeinfo, addAccount],
+    doAfterGetData: [addAccount, loadpayeeinfo],
     watchers: { ...lines.watchers, cashitem: watchCashitem(), bcdltype: [lines.watchers.bcdltype, watchBcdltype] },
     submitBefore: [checks, samePayee, ({ update }) => onAnyFailure(update.countPrint(), undefined)],
     writes: ['countPrint'],

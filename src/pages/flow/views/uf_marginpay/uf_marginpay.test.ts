@@ -69,6 +69,17 @@ it.each([
   expect([await submit(), said.at(-1), calls.some(([, { queryName }]) => queryName === 'countPrint')]).toEqual([false, refusal, false])
 })
 
+it('pays a supplier without a payee record only when the approver says so', async () => {
+  const stored = {
+    main: { ...main, bcdltype: 'on', splittotal: '80' },
+    tables: { uf_bcdl_payinfo: [{ id: 'l1', paymoney: '80', paymothed: 'bill' }] },
+  }
+  for (const confirms of [true, false]) {
+    const { submit, said, saved } = await openLayout(form, paying, { ...stored, confirms })
+    expect([await submit(), said, saved]).toEqual([confirms, ['收款人档案中的账号为空，申请的收款账号为6228，是否提交？'], []])
+  }
+})
+
 it('gives an account to the voucher lines that have none', async () => {
   const uf_creditvoucher = [{ id: 'v1' }, { id: 'v2', creditmemu: '1002', creditcontent: '银行存款' }]
   const { formData } = await open({}, { uf_creditvoucher })

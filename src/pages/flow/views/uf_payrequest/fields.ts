@@ -58,6 +58,7 @@ export const payRequest = defineForm('uf_payrequest', {
   /** The most that one line may pay through online banking, and the same in units of 10,000. */
   BCDL_MAXAMOUNT: field.money('网银付款限额'),
   BCDL_MAXAMOUNT_W: field.money('网银付款限额(万元)'),
+  wasPayeeAsked: field.memo<boolean>(),
   uf_salarydatail: field.table(
     '薪资明细',
     assumed({ objname: field.text('部门'), money: field.money('金额'), remark: field.text('备注') }),

@@ -38,7 +38,7 @@ export default payRequest
     '8a8ad0b96aaf61fe016ab1b285060279': {},
     '8a8ad0b96aaf61fe016ab1b324dd033d': {
       ...donationLines,
-      doAfterGetData: [refreshPayee(donation), showBasis, xjlCg, checkLimit(donation, 'toast')],
+      doAfterGetData: [showBasis, xjlCg, refreshPayee(donation), checkLimit(donation, 'toast')],
       submitBefore: submitting(donation),
     },
     '8a8ad0b96aaf61fe016ab1b42a2a0463': { doAfterGetData: showBasis },
@@ -56,9 +56,9 @@ export default payRequest
       edit: ['cashitem', ...financeLines.edit],
       doAfterGetData: [
         showFor(salaryTypes, 'uf_salarydatail'),
-        refreshPayee(finance),
         emptyUnused,
         takeCashItem,
+        refreshPayee(finance),
         checkLimit(finance, 'toast'),
       ],
       watchers: { ...financeLines.watchers, cashitem: takeCashItem },

@@ -6,6 +6,7 @@ import {
   checkLines,
   newLine,
   onlineBanking,
+  readPayee,
   refreshAccount,
   usualCashItem,
 } from '../shared/paymentLines'
@@ -56,7 +57,7 @@ export const makeLine =
 export const refreshPayee = (kind: Kind) => async (page: Page) => {
   const { formData, returned, find } = page
   if (!formData.selectpayee && !returned) return
-  const [payee] = formData.selectpayee ? await onRefusalOnly(find.payee(formData.selectpayee), []) : []
+  const payee = await readPayee(formData, formData.selectpayee && find.payee(formData.selectpayee))
   const words = { changed: '请注意，卡号、开户行已更新！', unchanged: '你好，卡号、开户行未更改！' }
   await refreshAccount(page, payee, accountKeys, words, data => makeLine(kind)(page, data))
 }

@@ -1,7 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
-import { unverified } from '../shared/paymentLines'
 
 const donation = '8a8ad0b96aaf61fe016ab1b324dd033d'
 const finance = '8a8ad0944b573a24014bd863dc582af7'
@@ -79,7 +78,7 @@ it.each([donation, finance])('pays what a corrected request names, and asks abou
   const former = { bankaccount: 'of another', companycode: 'code c2', cashtype: 'name of taxes', paydate: '2024-05-01' }
   const named = { bankaccount: '6228', companycode: 'code c1', cashtype: 'name of wages', paymothed: online }
   const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: '退回' }] }) }
-  const told = ['付款明细已按申请更新，请核对', '第1行付款日期为2024-05-01，申请的付款日期为2024-06-01，是否提交？']
+  const told = ['你好，卡号、开户行未更改！', '第1行付款日期为2024-05-01，申请的付款日期为2024-06-01，是否提交？']
 
   const { formData, said, submit } = await open(layout, { paydate: '2024-06-01' }, [line({ ...former, paymoney: '60' })], {}, endpoints)
   expect([await submit(), said, formData.uf_bcdl_payinfo]).toMatchObject([true, told, [{ ...named, paymoney: '100' }]])
@@ -95,9 +94,39 @@ it.each([donation, finance])('pays what a corrected request names, and asks abou
   expect(again.said.slice(1)).toEqual(['第1行付款日期为2024-05-01，第2行付款日期为2024-07-01，申请的付款日期为2024-06-01，是否提交？'])
 })
 
+it.each([donation, finance])('leaves lines as they are in a first round, and asks about one that pays somebody else: %s', async layout => {
+  const lines = [line({ bankaccount: '7001', companycode: 'another', flowno: 'F0' })]
+  const { submit, said, formData } = await open(layout, {}, lines)
+  expect([await submit(), said.slice(1), formData.uf_bcdl_payinfo]).toMatchObject([
+    true,
+    ['第1行收款账号为7001，申请的收款账号为6228，是否提交？'],
+    lines,
+  ])
+})
+
+it('asks once more for a payee whom the server refused to tell, and lets the approver see a new account first', async () => {
+  const refused = () => Promise.reject(new Error('refused'))
+  let payee: () => unknown = refused
+  const script = { payee: () => payee(), payeeAccounts: () => payee() }
+  const { formData, submit, said } = await open(donation, {}, undefined, script)
+  payee = () => payees.moved
+  expect([await submit(), said.at(-1), formData.banknumber]).toEqual([false, expect.stringContaining('请核对后再提交'), '104'])
+  expect(await submit()).toBe(true)
+
+  payee = refused
+  const again = await open(donation, {}, undefined, script)
+  expect([await again.submit(), again.said, again.formData.banknumber]).toEqual([true, [], '103'])
+})
+
 it.each<[string, object[], string, object, string[]]>([
-  ['pays nobody whose account is not found', [], '6228', {}, [unverified]],
-  ['pays nobody whose account has changed meanwhile', [{ bankaccount: '6229' }], '6228', {}, [unverified]],
+  ['asks about an account that is not found', [], '6228', {}, ['收款人档案中的账号为空，申请的收款账号为6228，是否提交？']],
+  [
+    'asks about an account that has changed meanwhile',
+    [{ bankaccount: '6229' }],
+    '6228',
+    {},
+    ['收款人档案中的账号为6229，申请的收款账号为6228，是否提交？'],
+  ],
   ['pays a payee whose bank has no number', [{ bankaccount: '62 28' }], '6228', {}, []],
   ['pays a payee without an account by a bill', [{ bankaccount: '' }], '', { paymothed: bill, relatedraft: 'b1' }, []],
   [
@@ -110,7 +139,7 @@ it.each<[string, object[], string, object, string[]]>([
 ])('%s', async (_, payeeAccounts, bankaccount, first, told) => {
   const lines = [line({ paymoney: '40', ...first }), line({ id: 'l2', paymoney: '60', paymothed: 'transfer', bankaccount })]
   const { submit, said, formData } = await open(donation, { bankaccount }, lines, { payee: () => [], payeeAccounts: () => payeeAccounts })
-  expect([await submit(), said, formData.uf_bcdl_payinfo]).toMatchObject([told[0] !== unverified, told, lines])
+  expect([await submit(), said, formData.uf_bcdl_payinfo]).toMatchObject([true, told, lines])
 })
 
 it('takes the usual cash item when there is none, and leaves the stored lines alone otherwise', async () => {
