@@ -11,26 +11,37 @@ export const approved =
   ({ formData }: Page) =>
     formData.payamount && deductions.reduce((rest, key) => minus(rest, fixed(formData[key], 2)), fixed(formData.payamount, 2))
 
-/** What was approved before the applicant corrected his request may be of another amount: then it is open, and the approver is asked. */
+/**
+ * More than remains is never paid unasked. Less is what somebody has approved, unless the applicant has corrected his request since.
+ * What is in doubt is open, and the approver is asked.
+ */
 export function whenOutdated(...deductions: Parameters<typeof approved>) {
   const remaining = approved(...deductions)
-  const isOutdated = (page: Page) => num(page.formData.realpaymoney) !== num(remaining(page))
+  const isOutdated = (page: Page) => {
+    const [paid, due] = [num(page.formData.realpaymoney), num(remaining(page))]
+    return page.returned ? paid !== due : paid > due
+  }
   return {
-    open: (page: Page) => page.edit('realpaymoney', isOutdated(page)),
+    open(page: Page) {
+      if (isOutdated(page)) page.edit('realpaymoney')
+    },
     async ask(page: Page) {
       const { realpaymoney } = page.formData
-      if (realpaymoney !== page.originalFormData.realpaymoney || !isOutdated(page)) return
+      if (realpaymoney !== page.originalFormData.realpaymoney || !isOutdated(page)) return false
       await page.confirm(`实际批准金额${realpaymoney}与本次申请金额扣减后的${remaining(page)}不一致，请确认是否提交？`)
+      return true
     },
   }
 }
 
 export const inCents = (amount: string) => amount && fixed(amount, 2)
 
-/** An amount that is missing differs from any other. */
+/** An amount that is missing differs from any other. After a return, even the amount applied for may be too much by now. */
 export const confirmApproved =
-  (read = (amount: string) => amount) =>
-  async ({ formData, confirm }: Page) => {
+  (outdated: ReturnType<typeof whenOutdated>, read = (amount: string) => amount) =>
+  async (page: Page) => {
+    const { formData, returned, confirm } = page
+    if (returned && (await outdated.ask(page))) return
     if (parseFloat(formData.payamount) !== parseFloat(read(formData.realpaymoney)))
       await confirm('本次申请金额与实际批准金额不一致，请确认是否提交？')
   }

@@ -7,15 +7,25 @@ const namesInvoice = (formData: Page['formData']) => formData.paytermname.starts
 const codesInvoice = (formData: Page['formData']) => formData.paycondition.startsWith('P')
 const termDays = (formData: Page['formData']) => parseInt(formData.paycondition.replace('P', ''), 10)
 
-/** Plans the payment by the last invoice or the signing, as the terms say. */
-export function planDataAutoGet({ formData, rows, toast }: Page) {
-  let date = daysAfter(formData.signtime, 1)
-  if (namesInvoice(formData) && codesInvoice(formData)) {
-    const last = rows('uf_fpqd').at(-1)
-    if (!last) toast('请到pc端添加!')
-    date = last ? daysAfter(last.invoicedate, termDays(formData)) : ''
-  }
-  formData.planpaydate ||= date
+const fromInvoice = (formData: Page['formData']) => namesInvoice(formData) && codesInvoice(formData)
+
+/** The day on which the terms have it paid, by the last invoice or the signing. */
+function dueDate({ formData, rows }: Page) {
+  if (!fromInvoice(formData)) return daysAfter(formData.signtime, 1)
+  return daysAfter(rows('uf_fpqd').at(-1)?.invoicedate ?? '', termDays(formData))
+}
+
+export function planDataAutoGet(page: Page) {
+  const { formData, rows, toast } = page
+  if (fromInvoice(formData) && !rows('uf_fpqd').length) toast('请到pc端添加!')
+  formData.planpaydate ||= dueDate(page)
+}
+/** Since the applicant has corrected his invoices, the day that was planned may be another. */
+export async function confirmPlan(page: Page) {
+  const { formData, originalFormData, returned, confirm } = page
+  const [planned, due] = [formData.planpaydate, dueDate(page)]
+  if (!returned || !due || planned === due || planned !== originalFormData.planpaydate) return
+  await confirm(`计划付款日期${planned}与按付款条件推算的${due}不一致，请确认是否提交？`)
 }
 
 /** Without a deduction the whole amount is approved. */

@@ -22,6 +22,7 @@ const open = (id: string, main: Record<string, unknown>, { split = [], invoices 
     tables: { uf_genaralfeepay3: split, uf_fpqd: invoices },
     ...script,
   })
+const returned = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: '退回' }] }) }
 const signed = { signer: 'me', signtime: '2023-03-14 09:00:00' }
 
 it.each([
@@ -190,19 +191,31 @@ describe('submitting', () => {
     if (!passes) expect(saved).toEqual([])
   })
 
-  it.each<[string, string, object, string | undefined]>([
-    ['a higher amount', layout.accountant, { payamount: '96' }, '96'],
-    ['a deduction less', layout.accountant, { setoffmoney: '5' }, '95'],
-    ['a lower amount', layout.plan, { payamount: '120', kjje: '0' }, '120'],
-    ['what is left by a deduction', layout.accountant, { payamount: '105', setoffmoney: '5' }, undefined],
-  ])('pays what was approved of %s only when the approver says so', async (_, id, values, due) => {
-    const stored = { ...main, planpaydate: '2024-03-01', ...values }
-    const { submit, said, edit } = await open(id, stored, { split, confirms: false })
+  it.each<[string, string, object, string | undefined, object?]>([
+    ['a lower amount', layout.accountant, { payamount: '96' }, '96'],
+    ['what a deduction leaves less of', layout.accountant, { setoffmoney: '5' }, '95'],
+    ['what a deduction leaves', layout.accountant, { payamount: '105', setoffmoney: '5' }, undefined],
+    ['a higher amount', layout.accountant, { payamount: '120' }, undefined],
+    ['a higher amount, when it is planned', layout.plan, { payamount: '120', kjje: '0' }, undefined],
+    ['an amount that may have been corrected', layout.accountant, { payamount: '120' }, '120', returned],
+    ['an amount that may have been corrected, when it is planned', layout.plan, { payamount: '120', kjje: '0' }, '120', returned],
+  ])('pays what was approved of %s, and no doubtful amount unless the approver says so', async (_, id, values, due, endpoints) => {
+    const stored = { ...main, planpaydate: '2024-03-01', signtime: '2024-02-29 09:00:00', ...values }
+    const { submit, said, edit, shown } = await open(id, stored, { split, endpoints, confirms: false })
+    expect(shown().includes('realpaymoney?')).toBe(!!due || id === layout.plan)
     const question = `实际批准金额100与本次申请金额扣减后的${due}不一致，请确认是否提交？`
     expect([await submit(), said]).toEqual(due ? [false, [question]] : [true, []])
     if (!due) return
     await edit({ realpaymoney: due })
     expect([await submit(), said.length]).toEqual([true, 1])
+  })
+
+  it.each([layout.finance, layout.oldFinance])('asks once where a deduction leaves less than was settled before a return: %s', async id => {
+    const question = '实际批准金额100与本次申请金额扣减后的90不一致，请确认是否提交？'
+    for (const [endpoints, told] of [[{}, []] as const, [returned, [question]] as const]) {
+      const { submit, said } = await open(id, { ...main, bclkkje: 10 }, { split, endpoints })
+      expect([await submit(), said]).toEqual([true, told])
+    }
   })
 
   it('looks for the same amount within a year, and stops without an answer', async () => {
@@ -259,6 +272,15 @@ describe('by payment type', () => {
     await edit({ gcxmmc: 'P2' })
     expect(shown()).toContain('gcxmmc!')
     expect(formData).toMatchObject({ gcfl: 'C2', gcfl_name: '厂房' })
+  })
+
+  it('leaves no hidden nature, project or remark to a request that was corrected', async () => {
+    const chosen = { fkxmxz: engineering, gcxmmc: 'P1', ismtxm: yes, gcfl: 'C1' }
+    const corrected = async (paytype: string) => (await open(layout.plan, { ...chosen, paytype }, { endpoints: returned })).formData
+    expect(await corrected(natured)).toMatchObject(chosen)
+    expect(await corrected(unbound)).toMatchObject({ fkxmxz: '', gcxmmc: '', ismtxm: '', gcfl: '' })
+    const noFee = { sfsyaqscf: '8a8acee283ee61180183f46088c41125', aqscfbz: '2%' }
+    expect((await open(layout.contractName, noFee, { endpoints: returned })).formData.aqscfbz).toBe('')
   })
 
   it('keeps nature and project until the natures of another type have come, and asks for them again', async () => {
@@ -319,6 +341,18 @@ describe('the plan date', () => {
   })
 
   const main = { payamount: 100, realpaymoney: 100, kjje: 0, applydate: '2021-08-01', planpaydate: '2021-08-20' }
+  it('is asked about when the request has come back with another invoice, unless the approver has just chosen it', async () => {
+    const stored = { ...main, ...invoiceTerms, planpaydate: '2021-10-01' }
+    const question = '计划付款日期2021-10-01与按付款条件推算的2021-09-19不一致，请确认是否提交？'
+    for (const [endpoints, told] of [[{}, []] as const, [returned, [question]] as const]) {
+      const { submit, said } = await open(layout.plan, stored, { invoices, endpoints })
+      expect([await submit(), said]).toEqual([true, told])
+    }
+    const { edit, submit, said } = await open(layout.plan, stored, { invoices, endpoints: returned })
+    await edit({ planpaydate: '2021-10-02' })
+    expect([await submit(), said]).toEqual([true, []])
+  })
+
   it.each([
     [{}, '', ''],
     [{}, '2021-08-19 10:00:00', ''],
