@@ -234,6 +234,39 @@ describe('a request that has come back', () => {
     })
   })
 
+  it('shows beside its values what stood there before, and what would stand in place of an entry', async () => {
+    const here: Trial = {
+      edit: ['amount'],
+      watchers: {
+        amount: ({ formData, clear }) => {
+          Object.assign(formData, { total: '2.50', bank: 'abc', payee: 'new', payee_name: '新', payee_note: '7' })
+          clear('attach')
+        },
+        lines: ({ rows }) => rows('lines').forEach((row: any) => (row.fee = '1')),
+      },
+    }
+    const form = defineForm('uf_trial', fields).workflow('w', '试验', { one: here, two: { edit: ['payee', 'payee_note', 'attach'] } })
+    const main = { amount: '9', total: '2.5', bank: 'icbc', payee: 'old', payee_name: '旧', payee_note: '7.0', attach: 'file' }
+    const openAs = (...history: string[]) =>
+      openLayout(form, 'one', {
+        main,
+        tables: { lines: [{ id: 'a', fee: '30' }] },
+        endpoints: { getFlowApproveRecords: () => records(...history) },
+      })
+    const asides = ({ page, formData }: Awaited<ReturnType<typeof openAs>>) =>
+      ['total', 'bank', 'payee', 'payee_note', 'attach'].flatMap(key => page.sheet.claims!.aside(formData, key) ?? [])
+
+    const opened = await openAs('提交', '退回')
+    const due = { words: '按现在的申请应为', values: { payee: 'new', payee_name: '新' } }
+    expect(asides(opened)).toMatchObject([{ words: '退回前', values: { bank: 'icbc' } }, due])
+    expect(opened.page.sheet.claims!.aside(opened.formData.lines[0], 'fee')).toMatchObject({ words: '退回前', values: { fee: '30' } })
+    expect(opened.page.sheet.view()).toMatch(/按现在的申请应为：新.*退回前：30/)
+    await opened.edit({ payee: 'other', payee_name: '另' })
+    expect(asides(opened)).toMatchObject([{ words: '退回前' }])
+    await opened.page.close()
+    expect([asides(opened), asides(await openAs('提交'))]).toEqual([[], []])
+  })
+
   it('shows as it is stored to somebody who only reads it', async () => {
     const { page, formData } = await openAfter(() => records('退回'))
     await page.close()

@@ -60,7 +60,8 @@ export class Claims {
     const held = this.arrived.held(record, key)
     const isSame = alike(of[key], held)
     if (!claim.isKept) return isSame ? undefined : { words: '退回前', values: { [key]: held, [name]: this.arrived.held(record, name) } }
-    if (isSame && !alike(claim.value, held))
+    // That rules would empty it, as after each new choice, tells nothing of what belongs there.
+    if (isSame && claim.value && !alike(claim.value, held))
       return { words: '按现在的申请应为', values: { [key]: claim.value, [name]: claims!.get(name)?.value } }
   }
 }

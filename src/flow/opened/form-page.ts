@@ -133,7 +133,7 @@ export class FormPage {
   private async arrive(history?: Promise<void>) {
     const { sheet, scheduler, server } = this
     const { rules, defaults, mainJson } = this.opened
-    this.arrived = this.claims = undefined
+    this.arrived = this.claims = sheet.claims = undefined
     const tables = (this.allData = markRaw(copy(server.base)))
     const main = tables[mainJson.maintable]![0]!
     leaveOutAbsent(sheet.items, sheet.fields, main, tables)
@@ -150,6 +150,7 @@ export class FormPage {
     const isOutdated = (path: string) => !!this.arrived?.isOutdated(path)
     await scheduler.open([...defaultRules(defaults, isOutdated), ...rules.doAfterGetData])
     await scheduler.follow({ opening: true })
+    sheet.claims = this.claims
     server.opened()
   }
 

@@ -3,6 +3,7 @@ import type { Fields } from '../definition/fields'
 import type { Opened } from '../definition/form'
 import { emptyData, isChoice, type Item } from '../definition/items'
 import { columnsOf, type Values } from '../records'
+import type { Claims } from './claims'
 import type { Seen, View } from './view'
 
 /** The form as it shows: its values, and which fields are visible, open and required. */
@@ -18,6 +19,8 @@ export class Sheet {
   journal?: (() => void)[]
   /** Nothing of it can be saved: no rule opens a field any more. */
   readOnly = false
+  /** What the opening has made of a request that has come back: it is read beside the values. */
+  claims?: Claims
   /** The form has a view of its own, which may draw what is hidden among the fields. */
   private readonly ownView: boolean
   /** What rules have said of how whole fields and columns show. */
@@ -175,7 +178,9 @@ export class Sheet {
         .filter(item => item.type !== 'table' && this.draws(item))
         .map(({ key, label, tips, htmltype }) => {
           const name = htmltype === '7' ? '附件' : values[`${key}_name`]
-          return { key, label, tips, name, value: values[key] }
+          const aside = this.claims?.aside(values, key)
+          const beside = aside && `${aside.words}：${aside.values[`${key}_name`] || aside.values[key]}`
+          return { key, label, tips: beside ? [tips, beside].join('\n') : tips, name, value: values[key] }
         })
     const linesOf = (table: string) => this.lines(table).map(row => ({ id: row.id, cells: seen(this.cells(table, row), row) }))
     const tables = this.items.filter(item => item.type === 'table' && this.draws(item))
