@@ -44,26 +44,24 @@ export function priceOffer(offer: Offer, { ticks, prices }: Offers, level: Level
 type Round = Pick<Page, 'returned'>
 
 /**
- * Taps and buttons only ever take one of the offer's own prices. Any other was entered by hand, on the computer; when the request has come
- * back, it was one of the prices before their correction. Once the choice is in force, `price` is no longer the quote but what was chosen.
+ * Taps and buttons only ever take one of the offer's own prices. Any other was entered by hand, on the computer or, when the request has come
+ * back, may be one of these before its correction. Once a choice has been in force, `price` is no longer the quote but what was chosen.
  */
 export const isByHand = ({ returned }: Round, offer: Offer, { prices }: Offers, inForce?: 'inForce') =>
-  !returned &&
   !!offer.enterprice &&
-  [...prices, ...(inForce ? [] : ['price', 'dutyprice'])].every(key => num(offer[key]) !== num(offer.enterprice))
+  [...prices, ...(inForce || returned ? [] : ['price', 'dutyprice'])].every(key => num(offer[key]) !== num(offer.enterprice))
 
 /** The price follows an earlier level's choice, too, so that none stands beside an offer without a tick. */
 export function followChoice(round: Round, offer: Offer, offers: Offers, level: Level, quote?: string) {
   if (quote || !isByHand(round, offer, offers)) priceOffer(offer, offers, level, quote)
 }
 
-/** The watchers of a level's two boxes: a ticked one clears the other, and the price follows, also what was corrected after a return. */
+/** The watchers of a level's two boxes: a ticked one clears the other, and the price follows. */
 export function onTap<T extends string, K extends string>(offers: Offers<T, K>, level: Level, unchosen?: string) {
   const pair = offers.ticks[level]
   const watcher =
     (tapped: K, other: K) =>
     ({ opening, returned }: Pick<Page, 'opening' | 'returned'>, offer: Offer) => {
-      if (opening && returned && wayOf(offer, pair) !== undefined) priceOffer(offer, offers, level)
       if (!opening && offer.settled !== choiceOf(offer, pair)) {
         if (pair.every(key => isTicked(offer[key]))) put(offer, other, '')
         if (level === 'final' && !isTicked(offer[tapped])) put(offer, tapped, '')
@@ -112,31 +110,46 @@ export const priceChosen =
     }
   }
 
-/** `anew` prices also what was chosen so before. */
-function takeHeadsChoice<T extends string>(offers: Offers<T>, page: ComparisonPage<T>, anew?: 'anew') {
+function takeHeadsChoice<T extends string>(offers: Offers<T>, page: ComparisonPage<T>) {
   const { head, final } = offers.ticks
   for (const offer of page.rows(offers.table)) {
     const way = wayOf(offer, head)
-    const isNew = way !== undefined && (anew || way !== wayOf(offer, final))
+    const isNew = way !== undefined && way !== wayOf(offer, final)
     for (const mode of modes) put(offer, final[mode], mode === way ? '1' : '0')
     settle(offer, final)
     if (isNew) priceOffer(offer, offers, 'final')
   }
 }
 
-/** The head's choice is the final one, unless a later node makes another. One of an earlier round may be of other prices. */
+/** Nobody can tell a price that was entered by hand from one that has been corrected after a return, so the approver decides. */
+export const confirmByHand =
+  <T extends string>(offers: Offers<T>) =>
+  async ({ returned, rows, confirm }: ComparisonPage<T>) => {
+    if (!returned) return
+    const standing = rows(offers.table).flatMap((offer, n) => {
+      const way = wayOf(offer, offers.ticks.final)
+      if (way === undefined || !isByHand({ returned }, offer, offers)) return []
+      return `第${n + 1}条选定价${offer.enterprice}，确认价${offer[offers.prices[way]] || '空'}`
+    })
+    if (standing.length) await confirm(`流程曾被退回，${standing.join('；')}。仍按选定价提交吗？如需按确认价，请取消后重新选择。`)
+  }
+
+/** The head's choice is the final one, unless a later node makes another. */
 export const finalFromHead =
   <T extends string>(offers: Offers<T>) =>
-  (page: ComparisonPage<T>) =>
-    page.keep(() => takeHeadsChoice(offers, page, 'anew'))
+  async (page: ComparisonPage<T>) => {
+    page.keep(() => takeHeadsChoice(offers, page))
+    await confirmByHand(offers)(page)
+  }
 
 /** The chosen price replaces the quote. */
 export const priceInForce =
   <T extends string>(offers: Offers<T>) =>
-  ({ rows, refuseIf }: ComparisonPage<T>) => {
-    for (const [n, offer] of rows(offers.table).entries()) {
+  async (page: ComparisonPage<T>) => {
+    await confirmByHand(offers)(page)
+    for (const [n, offer] of page.rows(offers.table).entries()) {
       if (!isChosen(offer, offers)) continue
-      refuseIf(!offer.enterprice, `第${n + 1}条报价所选的运输方式没有确认价，请改选或退回`, 'alert')
+      page.refuseIf(!offer.enterprice, `第${n + 1}条报价所选的运输方式没有确认价，请改选或退回`, 'alert')
       offer.price = offer.enterprice
     }
   }

@@ -44,14 +44,14 @@ const { reading, choosing, deciding, boxesOf } = comparisonNodes(offers, '比价
 /** Of several chosen offers the last one names the supplier. Nothing stays of an earlier choice; without offers there was none. */
 function chosenSupplier({ rows, clear, fill }: Page) {
   if (!rows(table).length) return
-  clear(['suppname', 'finalprice', 'finalpricelb'])
   for (const offer of rows(table)) {
     const chosen = isChosen(offer, offers)
     if (isTicked(offer.selected) !== chosen) put(offer, 'selected', chosen ? '1' : '')
-    if (!chosen) continue
-    const { suppname, enterprice } = offer
-    fill({ suppname, finalprice: enterprice, finalpricelb: isTicked(offer.qyselected) ? byRoad : bySea })
   }
+  const last = rows(table).findLast(offer => isChosen(offer, offers))
+  if (!last) return clear(['suppname', 'finalprice', 'finalpricelb'])
+  const { suppname, enterprice } = last
+  fill({ suppname, finalprice: enterprice, finalpricelb: isTicked(last.qyselected) ? byRoad : bySea })
 }
 
 const tickOne = '请至少勾选1项!'

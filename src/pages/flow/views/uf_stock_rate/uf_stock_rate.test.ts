@@ -142,10 +142,15 @@ it.each([
 const chosenBefore = { qyselected1: '1', qyselected2: '1', qyselected3: '1', qyselected: '1', selected: '1', enterprice: '15' }
 const getFlowApproveRecords = () => ({ records: [{ fnodename: '审批', foperateid: 'li', logtypename: '退回', fremark: '价格有误' }] })
 
-it.each([head, newerHead, leader, grid, tappedGrid])(
-  'a price that was corrected after a return takes the place of the one before: %s',
+it.each([newerHead, grid, tappedGrid])(
+  'whoever decides after a return chooses between the price before and the one now: %s',
   async layout => {
-    const { submit, offers } = await open(layout, [chosenBefore], true, { endpoints: { getFlowApproveRecords } })
+    const reopen = (confirms: boolean) => open(layout, [chosenBefore], confirms, { endpoints: { getFlowApproveRecords } })
+    const kept = await reopen(true)
+    expect([await kept.submit('已核对'), kept.offers[0].enterprice]).toEqual([true, '15'])
+    const { page, submit, offers, said } = await reopen(false)
+    expect([await submit('已核对'), said]).toEqual([false, [expect.stringContaining('第1条选定价15，确认价11')]])
+    await page.press('agreeBuyerFn')
     expect([await submit('已核对'), offers[0].enterprice]).toEqual([true, '11'])
   },
 )

@@ -44,12 +44,16 @@ it.each([
   expect([linePrice.mock.calls.map(String), column('price')]).toEqual([stored, prices])
 })
 
-it('a price that was entered by hand is in force after the final choice, and stays when the request is opened', async () => {
+it.each([
+  ['提交', 0],
+  ['退回', 1],
+])('a price that was entered by hand is in force after the final choice, and stays when the request is opened: %s', async (done, asked) => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: done }] }) }
   const byHand = { ...uf_stock_rates_sub[0], enterprice: '5' }
-  const decided = await open('8a8ad09441f05c060141f7fbd7f46667', { tables: { uf_stock_rates_sub: [byHand] } })
-  await decided.submit()
+  const decided = await open('8a8ad09441f05c060141f7fbd7f46667', { tables: { uf_stock_rates_sub: [byHand] }, endpoints })
+  expect([await decided.submit(), decided.said.length]).toEqual([true, asked])
   const tables = { uf_stock_rates_sub: decided.formData.uf_stock_rates_sub }
-  const { column } = await open('8a8ad09441f05c060141f802005e67a3', { tables })
+  const { column } = await open('8a8ad09441f05c060141f802005e67a3', { tables, endpoints })
   expect([column('price'), column('enterprice')]).toEqual(['5', '5'])
 })
 

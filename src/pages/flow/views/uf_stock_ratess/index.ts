@@ -1,5 +1,5 @@
 import { assumed, defineForm, field } from '@/flow'
-import { atLeastOne, consistent, finalFromHead, onTap } from '../shared/offerChoice'
+import { atLeastOne, confirmByHand, consistent, finalFromHead, onTap } from '../shared/offerChoice'
 import { agreeButtons, choiceColumns, comparisonNodes } from '../shared/priceComparison'
 
 const table = 'uf_stock_ratess_sub'
@@ -50,8 +50,12 @@ export default comparison.workflow('8a8ad0944107fdbb01410a5b0f21440f', '比价�
     ...deciding(['agreeBuyerFn', 'agreeMinisterFn', 'agreeLeaderFn'], 'dutyprice'),
     edit: boxesOf('final'),
     watchers: onTap(offers, 'final', 'dutyprice'),
+    submitBefore: confirmByHand(offers),
   },
-  '8a8acee2802163020180272cd9ce70ce': deciding(['agreeBuyerFn', 'agreeMinisterFn'], 'dutyprice'),
+  '8a8acee2802163020180272cd9ce70ce': {
+    ...deciding(['agreeBuyerFn', 'agreeMinisterFn'], 'dutyprice'),
+    submitBefore: confirmByHand(offers),
+  },
   '8a8ad0944107fdbb01410a6d7bfd4431': reading('head'),
   '8a8ad0944107fdbb01410a78fdba45c3': reading('leader'),
   '8a8ad0944107fdbb01410a79cf814650': reading('final'),

@@ -20,6 +20,18 @@ it.each([
   expect(offer).toMatchObject(adopted)
 })
 
+it.each(['8a8ad0944107fdbb01410a79a0634621', '8a8acee2802163020180272cd9ce70ce'])(
+  'after a return the final node is asked about a price that is none of the offers: %s',
+  async layout => {
+    const { submit, said } = await openLayout(form, layout, {
+      tables: { uf_stock_ratess_sub: [{ ...line, selected: '1', enterprice: '5' }] },
+      endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: '退回' }] }) },
+      confirms: false,
+    })
+    expect([await submit(), said]).toEqual([false, [expect.stringContaining('选定价5，确认价1')]])
+  },
+)
+
 it('the head who adopts is asked nothing; who then ticks the other way has only that one', async () => {
   const { page, offer, said, edit, submit } = await open('8a8ace588648afb0018649f729715580')
   expect(await submit()).toBe(false)
