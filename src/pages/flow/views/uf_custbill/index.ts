@@ -51,11 +51,15 @@ const DateDiff = (due: string, applied: string) => Math.max(0, daysBetween(appli
 /** All bills at the rate in per cent that is set for the customer, or else for his source. */
 async function discountAtSetRate({ formData, returned, rows, value, clear }: Page) {
   const lines = rows('uf_uf_custbillsub')
-  if (formData.kinds === kinds.plain) {
+  if (formData.kinds !== kinds.discounted) {
     if (returned) formData.rate = ''
-    for (const bill of lines) Object.assign(bill, { inamount: '0', interest: '0' })
+    for (const bill of lines)
+      if (formData.kinds === kinds.plain) Object.assign(bill, { inamount: '0', interest: '0' })
+      // Nothing is worked out for any other kind: what a corrected bill has is of the kind before.
+      else if (returned && bill.interest) clear(['inamount', 'interest'], bill)
+    return
   }
-  if (formData.kinds !== kinds.discounted || !lines.length) return
+  if (!lines.length) return
   const rate = (await value.customerRate(formData.applier)) || (await value.sourceRate(formData.source))
   formData.rate = rate && fixed(rate, 2)
   for (const bill of lines) {

@@ -26,6 +26,19 @@ it.each<[string, string, string, () => unknown, () => unknown, string[], boolean
   expect(await submit()).toBe(passes)
 })
 
+it.each([
+  [kinds.plain, ['', '0', '0']],
+  ['other', ['', '', '']],
+])('a bill that was discounted before a return keeps neither rate nor interest under another kind: %s', async (kinds, expected) => {
+  const { formData } = await openLayout(form, '8a8ad0944862cd3d01488bad5885200b', {
+    main: { kinds, rate: '4.80' },
+    tables: { uf_uf_custbillsub: [{ id: '1', amount: '10000', interest: '96.00', inamount: '9904.00' }] },
+    endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) },
+  })
+  const [{ interest, inamount }] = formData.uf_uf_custbillsub
+  expect([formData.rate, interest, inamount]).toEqual(expected)
+})
+
 const billByBill = '8a8acee27d92bf95017d939a85b71115'
 
 it('books each bill by its discount type, and follows the approver', async () => {
