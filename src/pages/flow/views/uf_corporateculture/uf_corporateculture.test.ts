@@ -34,9 +34,11 @@ it.each<[Node, object, object, object]>([
 
 const returned = { getFlowApproveRecords: () => ({ records: [{ foperatename: '李四', logtypename: '退回' }] }) }
 
-it('leaves him his own score after a return, whatever the earlier ones are by now', async () => {
-  const { formData } = await open('rlpg', [{ sljpg: 8, rlpg: 5 }, { sljpg: 8 }], { endpoints: returned })
-  expect(formData.uf_assess_child).toMatchObject([{ rlpg: '5' }, { rlpg: '8' }])
+it('leaves him his own score after a return, and says beside it what the earlier ones give by now', async () => {
+  const { formData, page } = await open('rlpg', [{ sljpg: 8, rlpg: 5 }, { sljpg: 8 }], { endpoints: returned })
+  const rows = formData.uf_assess_child
+  expect(rows).toMatchObject([{ rlpg: '5' }, { rlpg: '8' }])
+  expect(rows.map((row: object) => page.claims!.aside(row, 'rlpg')?.values.rlpg)).toEqual(['8', undefined])
 })
 
 it.each<[Node, object]>([

@@ -29,21 +29,20 @@ async function fillAreaHeads(page: Page, row: Project) {
 
 const isDirector = among('jszj')
 
+/** Another director of the project may have confirmed somebody else than was proposed. */
+const isConfirmed = (row: Project, user: string) => isDirector(row, user) && row.jszj !== user && !!row.qrzrgcs
+async function fillEngineer(page: Page, row: Project) {
+  page.fill(await askAnew(page, 'qrzrgcs', onAnyFailure(page.find.engineer(row.zrgcs), undefined), row), row)
+}
+
 /** Leaves alone what other directors decide. A project without any is filled, too: nobody else would do it. */
 async function fillPeople(page: Page) {
   const { id } = page.userInfo
-  let differs = false
   for (const row of page.rows('uf_y_prosub')) {
     if (row.jszj && !isDirector(row, id)) continue
-    // Another director of the project may have confirmed somebody else than was proposed.
-    const isConfirmed = row.jszj && row.jszj !== id && row.qrzrgcs
-    if (isConfirmed) differs ||= row.qrzrgcs !== row.zrgcs
-    else page.fill(await askAnew(page, 'qrzrgcs', onAnyFailure(page.find.engineer(row.zrgcs), undefined), row), row)
+    if (!isConfirmed(row, id)) await fillEngineer(page, row)
     await fillAreaHeads(page, row)
   }
-  // That may as well have been before the return, when another engineer was proposed.
-  if (page.returned && differs && (await onAnyFailure(page.waits(), false)))
-    page.toast('流程曾被退回，责任工程师可能已修改，请核对确认责任工程师')
 }
 
 /** A plan without projects of an area of ours keeps its flag, unless it was corrected. */
@@ -109,7 +108,11 @@ export default plan.workflow('8a8acee27bbf4a5f017bbf52d37d0502', '年度产品�
     ...usual,
     edit: ['uf_y_prosub.qrzrgcs!', 'uf_y_prosub.jszjyj!', 'uf_y_prosub.newarea'],
     doAfterGetData: [ownRows(isDirector, [...review, 'qrzrgcs']), fillPeople],
-    watchers: { 'uf_y_prosub.newarea': (page, row) => page.opening || fillAreaHeads(page, row) },
+    watchers: {
+      'uf_y_prosub.newarea': (page, row) => page.opening || fillAreaHeads(page, row),
+      // That may as well have been before a return: it stays, and whoever is proposed by now is read beside it.
+      'uf_y_prosub.zrgcs': (page, row) => page.returned && isConfirmed(row, page.userInfo.id) && fillEngineer(page, row),
+    },
     submitBefore: flagArea,
   },
   // The heads of the areas give their opinions.

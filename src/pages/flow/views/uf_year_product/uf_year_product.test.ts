@@ -81,12 +81,14 @@ it.each([
   expect([await submit(), formData.areaflag]).toEqual([true, flag])
 })
 
-it('asks after a return to look at an engineer whom another director may have confirmed before it', async () => {
-  const uf_y_prosub = ['he', 'confirmed'].map(qrzrgcs => ({ jszj: 'her,me', zrgcs: 'he', qrzrgcs }))
-  const getFlowApproveRecords = () => ({ records: [{ foperatename: '李四', logtypename: '退回' }] })
-  const { said, formData } = await openLayout(form, reviewing, { tables: { uf_y_prosub }, endpoints: { getFlowApproveRecords } })
-  expect(said).toEqual(['流程曾被退回，责任工程师可能已修改，请核对确认责任工程师'])
-  expect(formData.uf_y_prosub).toMatchObject(uf_y_prosub)
+it('says after a return who is proposed by now beside an engineer whom another director may have confirmed before it', async () => {
+  const uf_y_prosub = ['her,me', 'her'].map(jszj => ({ jszj, zrgcs: 'he', qrzrgcs: 'confirmed' }))
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperatename: '李四', logtypename: '退回' }] }) }
+  const lookups = { engineer: (id: string) => [{ qrzrgcs: id }] }
+  const { page, formData } = await openLayout(form, reviewing, { tables: { uf_y_prosub }, endpoints, lookups })
+  const rows = formData.uf_y_prosub
+  expect(rows).toMatchObject(uf_y_prosub)
+  expect(rows.map((row: object) => page.claims!.aside(row, 'qrzrgcs')?.values.qrzrgcs)).toEqual(['he', undefined])
 })
 
 it.each([new Error('refused'), silence])('changes nothing and hides the projects of others when the look-ups fail: %s', async error => {
