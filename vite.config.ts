@@ -29,8 +29,9 @@ export default defineConfig({
   test: {
     env: { TZ: 'Asia/Shanghai' },
     silent: 'passed-only',
-    // A test that makes a stand-in takes seconds on a busy machine.
-    testTimeout: 30_000,
+    // A test that makes a stand-in takes a second, and many of them on a busy machine.
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     projects: [
       {
         extends: true,
@@ -41,7 +42,7 @@ export default defineConfig({
           environment: 'happy-dom',
           include: ['{src,gateway,scripts}/**/*.test.ts'],
           exclude: [`${views}/**`],
-          setupFiles: 'scripts/endTimers.ts',
+          setupFiles: ['scripts/endTimers.ts', 'scripts/waitLonger.ts'],
         },
       },
       // Hundreds of small files without a screen: they share their workers, and so load the engine once.

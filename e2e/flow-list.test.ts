@@ -58,20 +58,21 @@ test('a double tap does what one tap does', async () => {
   const page = await app.signedIn()
   const top = topOf(page)
   const touch = await fingerOn(page)
-  async function doubleTap(place: Locator) {
+  /** Taps twice, and finds what one tap leads to, now and a second later. */
+  async function doubleTap(place: Locator, isThere: () => unknown) {
     const { x, y, width } = (await place.boundingBox())!
     for (let tap = 0; tap < 2; tap++) {
       await touch('touchStart', { x: x + width / 2, y: y + 2 })
       await touch('touchEnd')
       await page.waitForTimeout(150)
     }
+    await expect.poll(isThere).toBe(true)
     await page.waitForTimeout(1000)
+    expect(await isThere()).toBe(true)
   }
   await top.getByText('待办事项').first().waitFor()
-  await doubleTap(top.getByText('待办事项').first())
-  expect(page.url()).toContain('/flow/flowList')
-  await doubleTap(top.getByRole('button', { name: '批量' }))
-  expect(await top.getByRole('checkbox', { name: '全选' }).count()).toBe(1)
+  await doubleTap(top.getByText('待办事项').first(), () => page.url().includes('/flow/flowList'))
+  await doubleTap(top.getByRole('button', { name: '批量' }), () => top.getByRole('checkbox', { name: '全选' }).isVisible())
   // Whoever knows where to tap next need not wait.
   const whileShielded = page.waitForFunction(() => {
     const button = document.querySelector('.page:not(.page-under) .title-bar-back')
@@ -79,8 +80,7 @@ test('a double tap does what one tap does', async () => {
     const { x, y, width, height } = button.getBoundingClientRect()
     return { isFree: button.contains(document.elementFromPoint(x + width / 2, y + height / 2)) }
   })
-  await doubleTap(top.locator('.flow-item').first())
-  expect(page.url()).toContain('/flow/views/')
+  await doubleTap(top.locator('.flow-item').first(), () => page.url().includes('/flow/views/'))
   expect(await (await whileShielded).jsonValue()).toEqual({ isFree: true })
 })
 

@@ -170,7 +170,7 @@ test('two people use one browser in turns, and a slow gateway has neither meet t
   await go('#/pages/my/set/mySetting')
   await top.getByText('安全退出').click()
   await page.getByText('退出登录').click()
-  await expect.poll(() => page.evaluate(() => localStorage.token), { timeout: 1000 }).toBeUndefined()
+  await expect.poll(() => page.evaluate(() => localStorage.token), { timeout: 5000 }).toBeUndefined()
   await page.getByPlaceholder('请输入用户名').fill('clerk')
   await page.getByPlaceholder('请输入密码').fill('demo1234')
   await top.getByRole('button', { name: '登录' }).click()

@@ -15,7 +15,7 @@ vi.mock('./routes', () => ({
 
 /** The browser goes its steps one after another, each in its own time. */
 const shows = (route: string, address: string) =>
-  vi.waitFor(() => expect([state.stack.map(({ route }) => route), browser.shown]).toEqual([[route], address]), 10_000)
+  vi.waitFor(() => expect([state.stack.map(({ route }) => route), browser.shown]).toEqual([[route], address]))
 
 it('finds its pages again after the app was loaded anew, but for those that were handed something in memory', async () => {
   const urls = ['/', '/pages/index/index', '/pages/list?type=1', '/pages/handed', '/pages/a', '/pages/handed']
@@ -29,7 +29,7 @@ it('finds its pages again after the app was loaded anew, but for those that were
   await shows('pages/index/index', '#/pages/index/index')
 
   await navigateTo('/pages/a', { secret: 1 })
-  await vi.waitFor(() => expect(browser.state).toEqual({ position: 2, handed: true }), 10_000)
+  await vi.waitFor(() => expect(browser.state).toEqual({ position: 2, handed: true }))
 })
 
 it('opens the address that is typed while the page of another one still loads', async () => {

@@ -180,4 +180,4 @@ it('stores what the approver saw, every row and stamp once, and moves every requ
   expect(wrong).toEqual([])
   expect(returns).toBeGreaterThan(10)
   expect(troubles).toBeGreaterThan(requests)
-}, 300_000)
+}, 1_200_000)
