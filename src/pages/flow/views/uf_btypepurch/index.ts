@@ -73,16 +73,12 @@ function watchUfBtypepurchsub({ opening, rows, edit, require, clear }: Page) {
 }
 
 /** Since the prices were assigned, the applicant may have corrected material, platform or company: no line keeps the price of another. */
-async function dropOthersPrices({ formData: { companycode }, returned, rows, find, clear }: Page) {
+async function dropOthersPrices({ formData: { companycode }, returned, rows, valueList, clear }: Page) {
   const priced = returned ? rows(lines).filter(({ bjd, hbjd }) => bjd || hbjd) : []
-  if (!priced.length) return
-  const pricenos = priced.flatMap(({ bjd, hbjd }) => [bjd, hbjd]).filter(Boolean)
-  const listings = await find.listings(pricenos, [general, companycode])
-  for (const line of priced) {
-    const isOwn = ({ wlno, purchasingpt, priceno }: (typeof listings)[number]) =>
-      wlno === line.wlno && purchasingpt === line.purchasingpt && priceno === (line.bjd || line.hbjd)
-    if (!listings.some(isOwn)) clear(fromList, line)
-  }
+  const own = await valueList(ask =>
+    priced.map(({ wlno, purchasingpt, bjd, hbjd }) => ask.listing(bjd || hbjd, wlno, purchasingpt, [general, companycode])),
+  )
+  for (const [n, line] of priced.entries()) if (!own[n]) clear(fromList, line)
 }
 
 async function assignPrices({ formData: { companycode }, rows, refuseIf, find, value, fill }: Page) {

@@ -5,10 +5,10 @@ export const latestPrice = (material: string, platform: string, companies: strin
   from uf_price_b where MATERIALSCODE = ${material} and platform = ${platform} and companyCode in ${companies}
   order by createDate desc limit 1`
 
-/** The materials that were listed under these numbers, valid or not. */
-export const listings = (pricenos: string[], companies: string[]) =>
-  rows('MATERIALSCODE as wlno', 'platform as purchasingpt', 'priceno')`
-  from uf_price_b where priceno in ${pricenos} and companyCode in ${companies}`
+/** Whether a material was ever listed under this number. */
+export const listing = (priceno: string, material: string, platform: string, companies: string[]) => value`
+  select priceno from uf_price_b
+  where priceno = ${priceno} and MATERIALSCODE = ${material} and platform = ${platform} and companyCode in ${companies}`
 
 /** The listing that is valid today; of several, the newest. It shows by the number under which it was approved. */
 export const currentPrice = (material: string, platform: string, company: string) =>
