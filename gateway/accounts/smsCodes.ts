@@ -1,10 +1,13 @@
 import { randomInt } from 'node:crypto'
 import { Refusal } from '../call'
 import { idFrom } from '../make/chance'
+import { Limit } from './limit'
 
 const codeLife = 5 * 60_000
 const proofLife = 10 * 60_000
 const mostTries = 5
+/** Each code takes a few guesses, so that their number bounds those, too. */
+const asked = new Limit(5, 60, '获取验证码')
 
 /** What a code is for, who asked for it and on which device: it proves nothing anywhere else. */
 interface Purpose {
@@ -15,13 +18,18 @@ interface Purpose {
 }
 const nameOf = ({ job, device, person = '' }: Purpose) => [job, device, person].join()
 
-const sent = new Map<string, { phone: string; code: string; until: number; tries: number }>()
+const sent = new Map<string, { phone: string; asker: string; code: string; until: number; tries: number }>()
 const proofs = new Map<string, { value: string; until: number; use?: string }>()
 
-/** Stands in for the SMS service: the message goes to the console. */
-export function sendCode(purpose: Purpose, phone: string) {
+/**
+ * Stands in for the SMS service: the message goes to the console. A number's codes are counted together, but for those of an `asker` as
+ * whom nobody else can pose.
+ */
+export function sendCode(purpose: Purpose, phone: string, asker = phone) {
+  asked.check(asker)
+  asked.count(asker)
   const code = String(randomInt(1_000_000)).padStart(6, '0')
-  sent.set(nameOf(purpose), { phone, code, until: Date.now() + codeLife, tries: 0 })
+  sent.set(nameOf(purpose), { phone, asker, code, until: Date.now() + codeLife, tries: 0 })
   console.log(`短信 → ${phone}：验证码 ${code}，5 分钟内有效`)
 }
 
@@ -33,6 +41,7 @@ export function checkCode(purpose: Purpose, phone: string, code: string, proves:
     throw new Refusal('验证码已失效，请重新获取')
   if (found.code !== code) throw new Refusal('验证码不正确')
   sent.delete(name)
+  asked.forget(found.asker)
   proofs.set(name, { value: proves, until: Date.now() + proofLife })
 }
 

@@ -27,8 +27,10 @@ const person = (loginname: string) => made.get('select * from humres where login
 const on = (device: string, loginname = 'demo') =>
   ({ db: made, device, settings: { gateway: { privateKey } }, user: person(loginname) }) as unknown as Call
 const call = (name: string, body: object, as = on('phone')): any => endpoints[name]!(body, as)
-const signIn = (password: string, device = 'phone') =>
-  call('getToken', { userPasswordAccess: { username: 'demo', password: secret(password), fingerprintDeviceId: device } }, on(device))
+const signIn = (password: string, device = 'phone', db = made) => {
+  const userPasswordAccess = { username: 'demo', password: secret(password), fingerprintDeviceId: device }
+  return call('getToken', { userPasswordAccess }, { ...on(device), db })
+}
 
 const demo = person('demo')
 const reset = (userId: string, device = 'phone', newPassword = 'new') =>
@@ -69,6 +71,33 @@ test('a code ends with its use, with too many guesses and with time', () => {
   send()
   vi.advanceTimersByTime(6 * 60_000)
   expect(() => check()).toThrow('验证码已失效')
+  vi.useRealTimers()
+})
+
+test('a number gets few codes within an hour, but strangers use up none of those that its owner asks for on his own device', () => {
+  vi.useFakeTimers()
+  const { tel2: phone } = person('clerk')
+  const ask = (device: string) => call('getSmsCode2E', { phone }, on(device))
+  made.insert('signindevice', [{ person: person('clerk').id, device: 'own' }])
+  for (let n = 0; n < 5; n++) ask(`stranger ${n}`)
+  for (const device of ['stranger 0', 'another']) expect(() => ask(device)).toThrow('获取验证码次数过多')
+  ask('own')
+  call('checkVerifyCodeToLogin2E', { phone, code: sms }, on('own'))
+  expect(() => ask('another')).toThrow('获取验证码次数过多')
+
+  // Asking in vain doesn't make the pause longer.
+  vi.advanceTimersByTime(40 * 60_000)
+  expect(() => ask('another')).toThrow('获取验证码次数过多')
+  vi.advanceTimersByTime(21 * 60_000)
+  ask('another')
+
+  const number = '15400000009'
+  const change = () => call('editPhoneGetCode', { phone: number, password: secret('demo1234') })
+  for (let n = 0; n < 5; n++) change()
+  expect(change).toThrow('获取验证码次数过多')
+  // Whoever enters one is through.
+  call('getVerifyCodeToEditPhone', { phone: number, code: sms })
+  change()
   vi.useRealTimers()
 })
 

@@ -51,8 +51,11 @@ export const signIn: Endpoints = {
   getTokenTest: getToken,
   getTokenProd: getToken,
   getSmsCode2E: ({ phone }, call) => {
-    if (!ownerOf(call, phone)) throw new Refusal('该手机号未绑定账号')
-    sendCode(forgotten(call), phone)
+    const owner = ownerOf(call, phone)
+    if (!owner) throw new Refusal('该手机号未绑定账号')
+    // Strangers may use up the codes of a number: on a device where its owner has signed in he gets his own.
+    const isOwn = call.db.get('select 1 from signindevice where person = ? and device = ?', owner.id, call.device)
+    sendCode(forgotten(call), phone, isOwn && `${phone} ${call.device}`)
   },
   checkVerifyCodeToLogin2E: ({ phone, code }, call) => {
     const owner = ownerOf(call, phone)

@@ -33,3 +33,12 @@ test.each([
   expect(await backend.as('demo').call('InvokingOaInterface', body)).toMatchObject({ code: 200, data })
   expect(backend.db.all('select distinct issuccess from uf_sformula where requestid = ?', requestid)).toEqual([{ issuccess: after }])
 })
+
+test('a service changes no request but the one that waits for the caller', async () => {
+  const waits = "select requestid from requeststep where operator = ? and submitdate = ''"
+  const clerk = backend.as('clerk')
+  const own = backend.db.get(waits, clerk.user.id)!.requestid
+  backend.db.run("update uf_factorybom set issuccess = '' where requestid = ?", requestid)
+  await clerk.call('InvokingOaInterface', { ...body, arg4: '2', arg5: `${requestid};;${own}` })
+  expect(backend.db.all('select distinct issuccess from uf_factorybom where requestid = ?', requestid)).toEqual([{ issuccess: '' }])
+})

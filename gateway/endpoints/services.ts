@@ -2,7 +2,7 @@ import { type Call, type Endpoints, Refusal } from '../call'
 import { waitingStep } from '../workflow'
 
 /** Lets the transfers of a formula that are still under way arrive in SAP. Says nothing unless one has failed. */
-function updateEditionTxt([requestid = '']: string[], { db }: Call) {
+function updateEditionTxt(requestid: string, _: string[], { db }: Call) {
   const transfers = [
     ['uf_factorybom', 'issuccess', 'version'],
     ['uf_factorybom', 'issuccess1', 'version1'],
@@ -16,7 +16,7 @@ function updateEditionTxt([requestid = '']: string[], { db }: Call) {
 }
 
 /** 1: the library holds this material; 2: another running request asks for it; 3: only its stock code is known; else 0. */
-function checkRepeat([type = '', stockCode = '', size = '', colour = '', requestid = '']: string[], { db }: Call) {
+function checkRepeat(requestid: string, [type = '', stockCode = '', size = '', colour = '']: string[], { db }: Call) {
   const known = db.all(
     `select m.prodstyle, coalesce(c.colorno, '') as colorno
      from uf_bom_info m left join uf_bom_colorinfo c on c.requestid = m.colorid and m.colorid <> '' where m.storeid = ? and m.storeid <> ''`,
@@ -29,8 +29,8 @@ function checkRepeat([type = '', stockCode = '', size = '', colour = '', request
   return known.length ? 3 : 0
 }
 
-/** The back end's methods that forms run, as `service.method`. The last value of each is the request. */
-const methods = new Map<string, (values: string[], call: Call) => unknown>([
+/** The back end's methods that forms run, as `service.method`. Each works on one request, which the last value names: the caller's. */
+const methods = new Map<string, (requestid: string, others: string[], call: Call) => unknown>([
   ['SAPTestFormulaService.updateEditionTxt', updateEditionTxt],
   ['SAPSyncService.checkRepeat', checkRepeat],
 ])
@@ -41,7 +41,8 @@ export const services: Endpoints = {
     if (!method) throw new Refusal(`没有名为 ${service}.${name} 的服务`)
     const values = String(joined).split(';;')
     if (String(values.length) !== count) throw new Refusal('服务参数不正确')
-    if (!waitingStep(call.db, values.at(-1)!, call.user.id)) throw new Refusal('该流程已不在您的待办中，不能修改')
-    return call.db.together(() => method(values, call))
+    const requestid = values.pop()!
+    if (!waitingStep(call.db, requestid, call.user.id)) throw new Refusal('该流程已不在您的待办中，不能修改')
+    return call.db.together(() => method(requestid, values, call))
   },
 }
