@@ -4,11 +4,14 @@ import { contentPolicy } from './scripts/contentPolicy.ts'
 import { formPlugin } from './scripts/formPlugin.ts'
 import { chosenForms } from './scripts/forms.mjs'
 import { readSettings } from './scripts/settings.mjs'
+import { WaitingAgent } from './scripts/waitingAgent.ts'
 
 const { development: _, production, ...common } = readSettings().app
 
 /** What the stand-in back end serves beside the app. */
 const served = ['/api', '/download', '/oss', '/portal', '/bpm', '/map', '/failures']
+
+const gateway = { target: process.env.GATEWAY ?? 'http://localhost:8081', changeOrigin: true, agent: new WaitingAgent() }
 
 /** What lies in the project's folder and is nobody's to load, beside what Vite keeps back by itself. */
 const secrets = ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', 'settings.json', 'google-services.json', `${import.meta.dirname}/data/**`]
@@ -22,7 +25,7 @@ export default defineConfig({
   resolve: { alias: { '@': `${import.meta.dirname}/src`, '@gateway': `${import.meta.dirname}/gateway` } },
   define: { __APP_CONFIG__: { ...production, ...common } },
   server: {
-    proxy: Object.fromEntries(served.map(path => [path, process.env.GATEWAY ?? 'http://localhost:8081'])),
+    proxy: Object.fromEntries(served.map(path => [path, gateway])),
     fs: { deny: secrets },
   },
   build: { outDir: process.env.DIST, emptyOutDir: true, target: 'es2022', chunkSizeWarningLimit: 800 },

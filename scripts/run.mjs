@@ -53,7 +53,11 @@ const jobs = {
     const port = process.env.PORT ?? '8080'
     const gateway = String(Number(port) + 1)
     serve(
-      spawn(bin('tsx'), ['watch', 'gateway/main.ts'], { stdio: 'inherit', env: { ...process.env, PORT: gateway, PUBLIC_PORT: port } }),
+      // What is loaded is watched by itself; this notices new files.
+      spawn(bin('tsx'), ['watch', '--include', 'src/pages/flow/views/*/{index,*.server}.ts', 'gateway/main.ts'], {
+        stdio: 'inherit',
+        env: { ...process.env, PORT: gateway, PUBLIC_PORT: port },
+      }),
       spawn(bin('vite'), ['--port', port, '--strictPort'], {
         stdio: 'inherit',
         env: { ...process.env, GATEWAY: `http://localhost:${gateway}` },

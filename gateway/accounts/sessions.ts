@@ -74,3 +74,16 @@ export function startSession(db: Database, person: string, device: string, brand
   })
   return token
 }
+
+/** Takes who is signed in, and how everybody signs in, over into data that are made anew. */
+export function takeAccounts(from: Database, to: Database) {
+  try {
+    to.together(() => {
+      for (const table of ['session', 'signindevice']) to.insert(table, from.all(`select * from ${table} order by rowid`))
+      for (const { id, password, tel2 } of from.all('select id, password, tel2 from humres'))
+        to.run('update humres set password = ?, tel2 = ? where id = ?', password, tel2, id)
+    })
+  } catch {
+    // An older version kept its accounts in another way: everybody signs in again.
+  }
+}

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import type { Call, Endpoints } from '../call'
 import { Database } from '../database'
 import { confirmLogin, newAttempt } from '../sites/qrlogin'
-import { findUser, sessionTables } from '../accounts/sessions'
+import { findUser, sessionTables, takeAccounts } from '../accounts/sessions'
 import { makeCompany } from '../tables/company'
 import { account, signIn as open } from './account'
 import { profile } from './profile'
@@ -190,4 +190,18 @@ test('a desktop sign-in is confirmed for one person, as it was shown', () => {
   expect(() => confirmLogin({ ...attempt, code: 'erp' }, user)).toThrow('已失效')
   for (let n = 0; n < 2; n++) confirmLogin(attempt, user)
   expect(() => confirmLogin(attempt, person('clerk') as any)).toThrow('已失效')
+})
+
+test('whoever is signed in stays so when all other data are made anew', () => {
+  call('editPassword2E', { oldPassword: secret('demo1234'), newPassword: 'changed' })
+  const { token } = signIn('changed', 'kept')
+  const next = new Database()
+  next.define(sessionTables)
+  makeCompany(next)
+  takeAccounts(made, next)
+  expect(findUser(next, { token, fingerprintDeviceId: 'kept', timestamp: 0, nonce: '', appId: '' }).loginname).toBe('demo')
+  const byFingerprint = { accessType: 'useDeviceFingerprint', deviceFingerprintAccess: { fingerprintDeviceId: 'kept' } }
+  expect(call('getToken', byFingerprint, { ...on('kept'), db: next }).token).toBeTruthy()
+  expect(() => signIn('demo1234', 'kept', next)).toThrow('用户名或密码错误')
+  expect(signIn('changed', 'kept', next).token).toBeTruthy()
 })
