@@ -19,16 +19,7 @@ interface Column {
 }
 
 /** What happens while a name is missing, the worst first. */
-export const consequences = [
-  '表单打不开',
-  '不能提交',
-  '校验不执行',
-  '节点打不开',
-  '节点只按一般布局显示',
-  '没有可选项',
-  '不显示',
-  '不影响使用',
-] as const
+export const consequences = ['表单打不开', '不能提交', '校验不执行', '节点打不开', '节点只按一般布局显示', '没有可选项', '不显示'] as const
 export type Consequence = (typeof consequences)[number]
 
 /** A name that the app had to guess, beside which a company writes its own. */
@@ -37,7 +28,7 @@ export interface Name {
   form: string
   /** The workflow that the form is for, and the sub-table. */
   place: string
-  what: 'table' | 'column' | 'list' | 'layout' | 'workflow' | 'node'
+  what: 'table' | 'column' | 'list' | 'layout' | 'node'
   /** The app's name: of a column `table.column`, as is that of a list without an id. */
   app: string
   label: string
@@ -100,6 +91,5 @@ export function guessesIn(form: Form<any, any>): Name[] {
         .filter(([node]) => isGuess(node))
         .map(([node, key]) => [node, guess('node', node, fields[key]!.label)]),
     ).values(),
-    ...[...form.workflows].filter(([id]) => isGuess(id)).map(([id, name]) => guess('workflow', id, name)),
   ]
 }

@@ -40,7 +40,6 @@ export async function needsOf(backend: Backend, form: Form<any, any>, isNamed: N
       // Nobody asks for a list whose field is never open.
       return items.some(({ mayBeRequired }) => mayBeRequired) ? '不能提交' : items.length ? '没有可选项' : undefined
     }
-    if (what === 'workflow') return '不影响使用'
     const field = what === 'table' ? form.fields[app] : what === 'column' ? fieldAt(form.fields, form.table, app) : undefined
     return field?.assumed === 'deciding' ? whenUnseen : '不显示'
   }

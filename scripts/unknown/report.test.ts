@@ -59,10 +59,9 @@ it('tells what each missing name does, the worst first, and nothing of those tha
     'uf_listless 丙：uf_listless.urgent（是否加急）、uf_listless.room（房间）',
     'uf_nodeless 丁：director（总监意见）',
     'uf_listless 丙：uf_listless.note（说明）',
-    'uf_nameless 戊：own（戊）',
   ])
   expect(lines.slice(lines.findIndex(line => line.startsWith('只知道表名')) + 1)).toEqual(['uf_bare', ''])
-  const fewer = await linesWith('uf_nameless', 'checking', 'uf_guessed.amount', 'uf_listless.dealer', 'uf_listless.note', 'director', 'own')
+  const fewer = await linesWith('uf_nameless', 'checking', 'uf_guessed.amount', 'uf_listless.dealer', 'uf_listless.note', 'director')
   expect(fewer.slice(1, 3).map(line => parseInt(line))).toEqual([0, 0])
   expect(fewer.filter(isName)).toEqual(['uf_listless 丙：uf_listless.urgent（是否加急）、uf_listless.room（房间）'])
 })
