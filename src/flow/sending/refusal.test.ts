@@ -7,6 +7,10 @@ const fields = {
   sum: field.money('金额'),
   paid: field.money('付款金额'),
   limit: field.money('额度'),
+  share: field.number('拆分比率(%)'),
+  net: field.money('单价(不含税)'),
+  gross: field.money('单价(含税)'),
+  approved: field.money('事业部批准额度'),
   uf_lines: field.table('明细', { content: field.text('内容') }),
 }
 
@@ -15,11 +19,15 @@ it.each([
   ['金额不能为负', 'sum'],
   ['明细与总额不相等', 'uf_lines'],
   ['额度已用完', ''],
+  ['请填写拆分比率', 'share'],
+  ['单价(含税)有误', 'gross'],
+  ['请核对：批准额度必须大于0', 'approved'],
+  ['未批准额度已用完', ''],
   ['不可行，请退回发起人!', undefined],
   ['您好，签字意见少于50字，请继续填写！', undefined],
 ])('a rule that refuses with "%s" leads to the open field, the table or the form: %s', async (message, key) => {
   const form = defineForm('uf_test', fields).workflow('w', '付款', {
-    node: { edit: ['sum', 'paid'], submitBefore: ({ refuse }) => refuse(message) },
+    node: { edit: ['sum', 'paid', 'share', 'net', 'gross', 'approved'], submitBefore: ({ refuse }) => refuse(message) },
   })
   const { page, submit } = await openLayout(form, 'node')
   expect([await submit(), page.fault?.key]).toEqual([false, key])

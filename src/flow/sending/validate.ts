@@ -82,9 +82,22 @@ export function hiddenSlips(items: Item[], data: Record<string, any>, rows: Rows
   ]
 }
 
+/** A label without its unit, as of 金额(元). */
+const nameOf = (label = '') => label.replace(/([(（][^()（）]*[)）])+$/, '')
 /** Those whose label the words hold; of 金额 and 付款金额 the longer first. */
-const namedIn = <I extends Item>(message: string, items: I[]) =>
-  items.filter(({ label }) => label && message.includes(label)).toSorted((a, b) => b.label.length - a.label.length)
+function namedIn<I extends Item>(message: string, items: I[]): I[] {
+  const held = ({ label }: Item) => [label, nameOf(label)].find(name => name && message.includes(name)) ?? ''
+  return items.filter(held).toSorted((a, b) => held(b).length - held(a).length)
+}
+
+/** All ends of a name that still say what is meant. */
+const endsOf = (name: string) => Array.from({ length: Math.max(name.length - 3, 0) }, (_, at) => name.slice(at))
+/** The only one of whose label the words say the end, as 批准额度 of 事业部批准额度. Right after other words it may be the end of another name. */
+function endNamedIn(message: string, items: Item[]): Item | undefined {
+  const parts = message.split(/[^\p{Script=Han}]+/u)
+  const named = items.filter(item => endsOf(nameOf(item.label)).some(end => parts.some(part => part.startsWith(end))))
+  return named.length === 1 ? named[0] : undefined
+}
 const shown = <I extends Item>(items: I[]) => items.filter(({ isHidden }) => !isHidden)
 const open = <I extends Item>(items: I[]) => shown(items).filter(({ type, disabled }) => type !== 'table' && !disabled)
 
@@ -99,10 +112,11 @@ export function faultNamedIn(message: string, items: Item[], data: Record<string
   const tables = shown(items).filter(({ type }) => type === 'table')
   const [table] = namedIn(message, tables)
   const line = /第(\d+)行|第\((\d+)\)项/.exec(message)
-  const [field] = line ? [] : namedIn(message, open(items))
+  const fields = line ? [] : open(items)
+  const [field] = namedIn(message, fields)
   const cell = line && cellNamedIn(message, Number(line[1] ?? line[2]) - 1, table ? [table] : tables, rows)
   if (cell) return { message, ...cell }
-  const { key = '' } = field ?? table ?? {}
+  const { key = '' } = field ?? table ?? endNamedIn(message, fields) ?? {}
   return key || speaksOfForm(message) ? { message, record: data, key } : undefined
 }
 
