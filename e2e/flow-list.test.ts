@@ -1,6 +1,6 @@
-import type { Locator, Page } from 'playwright-core'
+import type { Locator, Page, Route } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App, chooseWorkflow, topOf } from './app'
+import { App, back, chooseWorkflow, topOf } from './app'
 
 let app: App
 beforeAll(async () => (app = await App.start()))
@@ -52,6 +52,37 @@ test('a request is found by workflow and word, approved in its form, and gone', 
   await top.getByText('流程最多').waitFor()
   await request.waitFor({ state: 'detached' })
   expect(await choose('全部')).toBe(before - 1)
+})
+
+test('whoever taps 提交 and goes on to the next request is told there what became of the first', async () => {
+  const { page, top, choose, firstName } = await openList()
+  const before = await choose('外包流程')
+  const name = await firstName()
+  async function submitAndGoOn() {
+    await top.locator('.flow-item-body').first().click()
+    await top.getByText('申请部门').waitFor()
+    await top.getByText('审批', { exact: true }).click()
+    const slowCall = new Promise<Route>(resolve => void page.route('**/getBusinessInfo', resolve, { times: 1 }))
+    await top.getByRole('button', { name: '提交', exact: true }).click()
+    const call = await slowCall
+    await back(page)
+    // The list opens one request at a time.
+    await page.waitForTimeout(1300)
+    await top.locator('.flow-item-body').nth(1).click()
+    await top.getByText('申请部门').waitFor()
+    void call.continue()
+  }
+  await app.fail({ kind: 'refuse', name: 'submitWorkflow' })
+  await submitAndGoOn()
+  await page.getByText(`“${name}”未提交`).waitFor()
+  await page.getByRole('button', { name: '确定' }).click()
+  await back(page)
+
+  await submitAndGoOn()
+  await page.getByText(`“${name}”提交完成！`).waitFor()
+  expect(await top.getByText('申请部门').isVisible()).toBe(true)
+  await back(page)
+  expect(await choose('外包流程')).toBe(before - 1)
 })
 
 test('a double tap does what one tap does', async () => {

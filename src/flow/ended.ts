@@ -6,23 +6,22 @@ export class Failed extends Ended {
     endpoint: string,
     /** It may have done its work all the same. */
     readonly unsure: boolean,
+    /** Why, for the approver. */
+    readonly words = '网络或服务暂时异常',
   ) {
     super(endpoint)
   }
 }
 /** The reply looked like a success, but an update was not carried out, or a look-up found no use. Nobody has told the approver yet. */
 export class Unusable extends Failed {
-  readonly words: string
   constructor(endpoint: string) {
-    super(endpoint, false)
-    this.words = `数据${endpoint.startsWith('get') ? '查询' : '更新'}失败，请稍后再试`
+    super(endpoint, false, `数据${endpoint.startsWith('get') ? '查询' : '更新'}失败，请稍后再试`)
   }
 }
 /** The server answers, but without the request: somebody has withdrawn or deleted it. */
 export class Missing extends Failed {
-  override readonly message = '该流程已不存在，可能已被撤回或删除'
   constructor() {
-    super('getBusinessInfo', false)
+    super('getBusinessInfo', false, '该流程已不存在，可能已被撤回或删除')
   }
 }
 /** With a message when nothing newer takes its place, so that the approver must know. */

@@ -1,5 +1,5 @@
 import { defineStore } from 'pinia'
-import { ref, shallowRef } from 'vue'
+import { ref, shallowReactive, shallowRef } from 'vue'
 import type { FlowType } from '@/config/requests'
 import { persisted } from './persisted'
 
@@ -10,6 +10,8 @@ export interface Place {
   requestid: string
   currentnode: string
   layoutid: string
+  /** As the lists call it. */
+  requestname?: string
 }
 
 export const useFlow = defineStore('flow', () => ({
@@ -19,4 +21,9 @@ export const useFlow = defineStore('flow', () => ({
   flowType: ref<FlowType>('1'),
   /** What a list handed to the form page that it opens. It stands in no address: a link would choose what an approver sees and submits. */
   place: shallowRef<Place>(),
+  /**
+   * The decisions on their way, by request; true when it has left the user. They go on when he leaves its page, and until they have ended it is
+   * neither opened nor submitted again.
+   */
+  deciding: shallowReactive(new Map<string, Promise<boolean>>()),
 }))

@@ -7,6 +7,7 @@ import { storage } from '@/runtime/storage'
 import type { UserInfo } from '@/utils/replies'
 import { api, request } from '@/utils/request'
 import { useApp } from './app'
+import { useFlow } from './flow'
 import { persisted } from './persisted'
 
 /** The remembered sign-in; its password stays in the phone's secure storage and is missing where there is none. */
@@ -91,6 +92,7 @@ export const useUser = defineStore('user', () => {
     endStay()
     userInfo.value = {}
     useApp().forgetLocation()
+    useFlow().deciding.clear()
     void device.forgetWebPages?.().catch(() => {})
     commonUseAppList.value = []
     notifyNum.value = 0

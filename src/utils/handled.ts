@@ -2,11 +2,14 @@ import { flowSubmitBackType } from '@/config/requests'
 import { banner, notify } from '@/runtime'
 import { withdrawFailure } from './request'
 
-/** Says that a request was handled, and how: by a key of `flowSubmitBackType`, or with anything else by submitting it. */
-export function confirmHandled(how = '') {
+/**
+ * Says that a request was handled, and how: by a key of `flowSubmitBackType`, or with anything else by submitting it. It is named where the
+ * user may have another one before him by now.
+ */
+export function confirmHandled(how = '', requestname = '') {
   const { msg, type } = flowSubmitBackType[Object.hasOwn(flowSubmitBackType, how) ? how : 'submit']!
   withdrawFailure()
-  banner(msg, type)
+  banner(requestname ? `“${requestname}”${msg}` : msg, type)
 }
 
 /** A page has handled its request: it confirms that itself, since no list may live that would. */

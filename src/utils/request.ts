@@ -14,6 +14,8 @@ interface Options extends CallOptions {
   showToast?: boolean
   /** Tell the user nothing at all. */
   quiet?: boolean
+  /** Tells him, in place of `toast`. */
+  say?: typeof toast
 }
 
 /** The call got no usable answer; the user knows already. */
@@ -53,8 +55,8 @@ const canWait = /\/(get|list|query|count|check|slideSubmitCheck|upload)\w*$/
  * or nobody, the call never ends, and nothing is said of it.
  */
 export async function request<Data = any>(path: string | Path<Data>, data: object | FormData, options: Options = {}): Promise<Reply<Data>> {
-  const { showLoading = true, showToast = true, quiet = false, token = sessionToken() } = options
-  const tellFailure = (message: string) => (quiet ? () => {} : (closeFailure = toast(message)))
+  const { showLoading = true, showToast = true, quiet = false, say = toast, token = sessionToken() } = options
+  const tellFailure = (message: string) => (quiet ? () => {} : (closeFailure = say(message)))
   const asker = stay
   const done = showLoading ? loading() : undefined
   const answer = await call(path, data, { ...options, token }).catch(() => undefined)
@@ -69,7 +71,7 @@ export async function request<Data = any>(path: string | Path<Data>, data: objec
   const { status, reply } = answer
   if (status === 200 && reply) {
     const envelope = { ...reply, code: Number(reply.code), msg: messageOf(reply) } as Reply<Data>
-    if (envelope.code !== 200 && showToast && !quiet) toast(envelope.msg || unsuccessful)
+    if (envelope.code !== 200 && showToast && !quiet) say(envelope.msg || unsuccessful)
     return envelope
   }
   console.log('请求异常', path, status)

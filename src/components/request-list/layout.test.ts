@@ -24,7 +24,14 @@ it.each([
   ['another node', { currentnode: elsewhere, workflowid }],
   ['no node', { currentnode: '', workflowid }],
 ])('a request that waits for the user opens at its node and with its layout when the address names %s', async (_, address) => {
-  expect(await findPlace({ requestid, ...address })).toEqual({ requestid, currentnode, layoutid, flowType: '1', formpath })
+  expect(await findPlace({ requestid, ...address })).toEqual({
+    requestid,
+    requestname: expect.stringMatching(/\S/),
+    currentnode,
+    layoutid,
+    flowType: '1',
+    formpath,
+  })
 })
 
 it('whoever has no turn only reads, with the layout of a node where the request has been; an unanswered question is no answer', async () => {

@@ -27,9 +27,9 @@ async function askForList(question: object): Promise<Row[] | null> {
 export async function findPlace(row: Row): Promise<(Place & { flowType: FlowType; formpath: string }) | undefined> {
   const waiting = await findWaiting(row, askForList)
   const flowType = waiting ? '1' : '2'
-  const { currentnode } = waiting ?? row
+  const { currentnode, requestname } = waiting ?? row
   const { code, data } = await askForLayout(flowType, { ...row, currentnode })
   if (code !== 200 || !data) throw new Error('no layout')
   if (data.gototype === '1')
-    return { requestid: row.requestid, currentnode, layoutid: data.formlayoutid, flowType, formpath: data.formpath }
+    return { requestid: row.requestid, currentnode, requestname, layoutid: data.formlayoutid, flowType, formpath: data.formpath }
 }

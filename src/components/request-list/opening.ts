@@ -23,9 +23,9 @@ const openMissing = (title: string, gototype?: string) =>
   navigateTo(`/pages/flow/flowNotFindPage?${new URLSearchParams({ ...(gototype && { gototype }), title })}`)
 
 function openForm({ formpath, requestid, formlayoutid }: FormLayout, row: RequestRow) {
-  const { currentnode, isshield = '' } = row
+  const { currentnode, requestname, isshield = '' } = row
   const query = new URLSearchParams({ requestid, currentnode, isshield })
-  useFlow().place = { requestid, currentnode, layoutid: formlayoutid }
+  useFlow().place = { requestid, currentnode, layoutid: formlayoutid, requestname }
   return navigateTo(`${formpath}?${query}`).catch(fault => {
     if (fault instanceof NoPage) return openMissing(row.workflowname || row.requestname)
   })

@@ -168,6 +168,17 @@ test('a swipe submits one request, once, and only where that is allowed', async 
   expect(submissions()).toHaveLength(2)
 })
 
+test('what is being decided from its page is not submitted from the list, too', async () => {
+  const { slideClick, row, allCheck, maySubmit, deciding } = await open()
+  deciding.set('2', Promise.resolve(false))
+  await slideClick(row(2))
+  allCheck.value = true
+  expect([submissions(), maySubmit(row(2)), row(2).check, row(4).check]).toEqual([[], false, undefined, true])
+  deciding.delete('2')
+  await slideClick(row(2))
+  expect(submissions()).toMatchObject([{ requestid: '2' }])
+})
+
 test.each([
   ['refuse', true],
   ['dropBefore', true],

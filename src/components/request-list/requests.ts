@@ -3,7 +3,7 @@ import { paginator } from '@/components/paged-list/paginator'
 import { flowTypeCfg } from '@/config/requests'
 import { stillWaits } from '@/flow/sending/waiting'
 import { dialog, notify, onNotice, onUnload, toast } from '@/runtime'
-import type { FlowType } from '@/store/flow'
+import { type FlowType, useFlow } from '@/store/flow'
 import { confirmHandled } from '@/utils/handled'
 import { api, request } from '@/utils/request'
 import { requestFilters } from './filters'
@@ -78,6 +78,9 @@ export function requests({ type, workflowids }: RequestsOf) {
     !(await stillWaits(row, async question =>
       dataOf(await request<RequestRow[]>(api.getApprovalTodoList, question, { showLoading: false })),
     ))
+  const { deciding } = useFlow()
+  /** Without opening it, and unless that is being done from its page. */
+  const maySubmit = ({ allowflag, requestid }: RequestRow) => allowflag === '1' && !deciding.has(requestid)
   let submitting = false
   /**
    * Submits these, one call at a time; true when all have left him. Without an answer, or when others were quicker, the to-do list tells only
@@ -107,13 +110,13 @@ export function requests({ type, workflowids }: RequestsOf) {
     }
   }
   async function slideClick(row: RequestRow) {
-    if (row.allowflag === '1') await send(api.submitWorkflow, submission(row), [row])
+    if (maySubmit(row)) await send(api.submitWorkflow, submission(row), [row])
   }
 
   const isBatchSub = ref(false)
   // A tick that was left behind further down would submit a request unseen.
   watch(isBatchSub, () => list.rows.forEach(row => (row.check = false)))
-  const open = computed(() => list.rows.filter(({ allowflag }) => allowflag === '1'))
+  const open = computed(() => list.rows.filter(maySubmit))
   const allCheck = computed({
     get: () => open.value.length > 0 && open.value.every(({ check }) => check),
     set: check => open.value.forEach(row => (row.check = check)),
@@ -130,5 +133,5 @@ export function requests({ type, workflowids }: RequestsOf) {
     await list.reset()
   }
 
-  return { list, filters, searchList, slideClick, isBatchSub, allCheck, batchSub }
+  return { list, filters, searchList, deciding, maySubmit, slideClick, isBatchSub, allCheck, batchSub }
 }

@@ -101,7 +101,7 @@ export interface Page<F extends Fields = Fields, L = {}> extends Lookups<L> {
 /** What the app offers to a form page. */
 export interface Surroundings {
   /** Resolves with the reply, also when the server refused, which the user was told; fails without a usable one. */
-  request(endpoint: string, body: Record<string, any>): Promise<{ code: number; data?: any }>
+  request(endpoint: string, body: Record<string, any>): Promise<{ code: number; data?: any; msg?: string }>
   toast(message: string): void
   alert(message: string): unknown
   confirm(message: string, title?: string, button?: string): Promise<boolean>
@@ -110,6 +110,8 @@ export interface Surroundings {
   /** Tells the back end of a fault. */
   report(text: unknown, title: string): void
   userInfo: Page['userInfo']
+  /** By which the user knows the request in his lists. */
+  requestname?: string
   query?: Page['query']
   webOfficePath?: string
 }

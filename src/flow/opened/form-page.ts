@@ -1,4 +1,5 @@
 import { markRaw, reactive, toRaw } from 'vue'
+import { Absence } from '../sending/absence'
 import { Answers } from './answers'
 import { Arrived } from './arrived'
 import { Claims } from './claims'
@@ -29,7 +30,7 @@ export class FormPage {
   /** Buttons of the approval panel that a rule took away. */
   buttons: Record<string, boolean> = {}
   historyHidden = false
-  /** The page was closed: nothing goes on from here. */
+  /** The page was closed. */
   left = false
   opinion = ''
   /** The field for which the last submission was refused. */
@@ -47,6 +48,8 @@ export class FormPage {
   /** Some attachments could not be listed. */
   filesFailed = false
 
+  readonly around: Surroundings
+  readonly absence: Absence
   readonly answers: Answers
   readonly entries: Entries
   readonly replay: Replay
@@ -62,7 +65,7 @@ export class FormPage {
     public opened: Opened,
     readonly requestid: string,
     readonly currentnode: string,
-    readonly around: Surroundings,
+    around: Surroundings,
     /** The workflow under which the lists hold the request; its layout may name another. */
     private readonly listedUnder = opened.mainJson.workflowid,
   ) {
@@ -70,6 +73,8 @@ export class FormPage {
     this.sheet = new Sheet(opened, requestid)
     // The screen follows what these do to the page, not what they keep for themselves.
     const page = reactive(this) as unknown as FormPage
+    this.absence = markRaw(new Absence(page, around))
+    this.around = markRaw(this.absence.surroundings)
     this.answers = markRaw(new Answers(page))
     this.entries = markRaw(new Entries(this.sheet))
     this.replay = markRaw(new Replay(page))
@@ -89,9 +94,16 @@ export class FormPage {
   ): FormPage | undefined {
     const opened = form.open(layoutid, workflowid)
     // Everything of it is observed, so that a screen can follow.
-    return (
-      opened && (reactive(new FormPage(markRaw(form), markRaw(opened), requestid, currentnode, markRaw(around), workflowid)) as FormPage)
-    )
+    return opened && (reactive(new FormPage(markRaw(form), markRaw(opened), requestid, currentnode, around, workflowid)) as FormPage)
+  }
+
+  /** By which the user knows the request. */
+  get requestname(): string {
+    return this.around.requestname || this.title
+  }
+  /** Nothing goes on from here: of a page that was closed, only the decision that is on its way does. */
+  get isOver(): boolean {
+    return this.left && !this.submission.running
   }
 
   /** The page around the fields, before any rule has run. */
@@ -327,7 +339,7 @@ export class FormPage {
 
   private async reply(endpoint: string, body: Values) {
     const reply = await this.around.request(endpoint, body).catch(() => undefined)
-    if (reply?.code !== 200) throw new Failed(endpoint, !reply)
+    if (reply?.code !== 200) throw new Failed(endpoint, !reply, reply?.msg || undefined)
     return reply
   }
 }

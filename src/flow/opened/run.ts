@@ -73,7 +73,7 @@ export class Run {
   }
 
   get alive(): boolean {
-    return !this.overtaken && !this.page.left && !(this.cause.row && this.enteredSince(this.cause.row, wholeRow))
+    return !this.overtaken && !this.page.isOver && !(this.cause.row && this.enteredSince(this.cause.row, wholeRow))
   }
 
   /** Everything that a rule waits for passes here: the run ends where an answer, or a failure, no longer counts. */

@@ -190,7 +190,7 @@ export class Scheduler {
         job.run = run
         end = await run.ended
         job.run = undefined
-        if (jobs.get(job.rules) !== job || this.page.left) return
+        if (jobs.get(job.rules) !== job || this.page.isOver) return
         if (!run.overtaken) break
         const newest = runs.get(rule)!.run
         run = newest.overtaken ? this.start(rule, job, job.turn) : newest

@@ -71,7 +71,6 @@ export class Attempt {
       const { requestid, currentnode: currentNode } = page
       return await this.decide({ currentNode, requestid, workflowid: page.opened.mainJson.workflowid, type: '1' })
     } catch (end) {
-      if (page.left) throw end
       await draft.undo()
       if (!meanwhile.isOutdated) return this.findOut(end)
       this.stay()
@@ -105,7 +104,6 @@ export class Attempt {
       const [isAnswered, failure] = await Promise.all([submission.history.read(), learn()])
       // What gets no answer takes long enough for another change.
       const end = failure ?? (isAnswered ? undefined : await learn())
-      if (page.left) throw new Ended('left')
       if (await this.hasLeft()) return true
       this.isShown = isReady && !end && (await this.catchUp())
       if (this.isShown || decision.endpoint === 'backFlow') return false
@@ -166,8 +164,9 @@ export class Attempt {
     const message = `表单数据已更新，请核对后再${decision.endpoint === 'backFlow' ? '退回' : '提交'}`
     submission.secondLooks++
     if (!details.length) page.refuse(message)
-    page.around.alert([message, ...details].join('\n\n'))
-    throw new Ended(message)
+    const words = [message, ...details].join('\n\n')
+    page.around.alert(words)
+    throw new Ended(words)
   }
 
   /** What was typed as a number and is none can't be corrected once it is hidden: the field is again as it arrived. */
@@ -239,8 +238,7 @@ export class Attempt {
   /** The request has left him. Where no answer says by what decision, the approval history does, in its words. */
   private async leave(place: 'decided' | 'gone' | 'elsewhere'): Promise<true> {
     const { page, submission, decision } = this
-    const { history, savedEdits } = submission
-    const isStored = decision.endpoint === 'backFlow' || !page.edits || page.edits === savedEdits
+    const { history } = submission
     const told: string[] = []
     if (place !== 'decided') {
       // It may have been decided since the last reading.
@@ -248,17 +246,17 @@ export class Attempt {
       const words = history.wordsSince
       told.push(words.length ? ['该流程已经流转：', ...words].join('\n') : '该流程已经流转，办理结果请在“已办事项”中查看')
     }
-    if (!isStored) told.push('您之后的修改未能保存')
+    if (decision.endpoint !== 'backFlow' && !submission.isStored) told.push('您之后的修改未能保存')
     if (place === 'elsewhere') told.push(elsewhere)
     submission.isElsewhere = place === 'elsewhere'
     if (told.length) page.around.alert(told.join('\n\n'))
     return true
   }
 
-  /** Goes on only while the page is open and stands as it was checked. */
+  /** Goes on only while the form stands as it was checked. */
   private stay() {
     const { page, edits } = this
-    if (page.left) throw new Ended('left')
+    page.absence.hold()
     if (page.edits !== edits) this.askToLook()
   }
 }

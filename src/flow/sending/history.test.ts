@@ -290,13 +290,6 @@ it('is not confirmed as returned when a submission of the same words was carried
   expect([await back('请核实'), said, page.submission.decided]).toEqual([true, ['该流程已经流转：\n张三 提交：请核实'], undefined])
 })
 
-it('returns nothing once the page was left', async () => {
-  const { page, server, back, decisions } = await open()
-  const { history } = server
-  server.history = () => ((page.left = true), history())
-  expect([await back('金额有误'), decisions()]).toEqual([false, 0])
-})
-
 it('says which opinion is on record when a slow server takes the first submission while the second is on its way', async () => {
   const { page, submit, said, server } = await open(['late'])
   expect(await submit('同意')).toBe(false)

@@ -34,11 +34,12 @@ export class Meanwhile {
 
   /** Look-ups take their time, too. Once an update was sent, a reading no longer tells who changed the request. */
   async beforeSending() {
-    const { server, left } = this.page
+    const { server, absence } = this.page
     if (!this.isChecking) return
     if (this.hasWaited && !server.updates.length) await this.endIf(await server.watch())
+    absence.hold()
     // A rule may have passed over the end of its question.
-    if (this.isOutdated || left) throw new Failed('getBusinessInfo', true)
+    if (this.isOutdated) throw new Failed('getBusinessInfo', true)
   }
 
   private async endIf(hasChanged: () => Promise<boolean>) {

@@ -37,20 +37,25 @@ export class Submission {
   get running(): boolean {
     return !!this.attempt
   }
+  /** Nothing that he has changed is still to be saved. */
+  get isStored(): boolean {
+    const { edits } = this.page
+    return !edits || edits === this.savedEdits
+  }
 
   /** True when the request has left him, or this node. */
   submit(opinion: string): Promise<boolean> {
+    const decision: Decision = { endpoint: 'submitWorkflow', opinion }
     let beginnings = 0
-    return this.alone(() =>
-      this.page.replay.attempt(again =>
-        this.begin({ endpoint: 'submitWorkflow', opinion }).submit(++beginnings < mostBeginnings ? again : undefined),
-      ),
+    return this.alone(decision, () =>
+      this.page.replay.attempt(again => this.begin(decision).submit(++beginnings < mostBeginnings ? again : undefined)),
     )
   }
 
   /** Hands the request back to whoever sent it. */
   back(opinion: string): Promise<boolean> {
-    return this.alone(() => this.begin({ endpoint: 'backFlow', opinion }).back())
+    const decision: Decision = { endpoint: 'backFlow', opinion }
+    return this.alone(decision, () => this.begin(decision).back())
   }
 
   /** The request was decided, and has come to him anew: what was saved from here is its own by now, and what he did for it is done. */
@@ -68,19 +73,22 @@ export class Submission {
     return (this.attempt = markRaw(new Attempt(this, decision)))
   }
 
-  private async alone(work: () => Promise<boolean>): Promise<boolean> {
+  private async alone(decision: Decision, work: () => Promise<boolean>): Promise<boolean> {
     const { page } = this
     if (this.running) return false
+    let end: unknown
     try {
       return await work()
-    } catch (end) {
-      if (end instanceof Missing) page.around.alert(end.message)
+    } catch (caught) {
+      end = caught
+      if (end instanceof Missing) page.around.alert(end.words)
       if (end instanceof Ended) return false
       page.report(end)
       page.around.alert('提交异常，请联系信息管理部进行处理')
       return false
     } finally {
       this.attempt = undefined
+      page.absence.tell(decision, end)
     }
   }
 }

@@ -87,16 +87,6 @@ it('notices a save that the server carried out only after it was tried again', a
   expect(saveLayoutBusinessInfo.mock.lastCall).toMatchObject([{ changedata: [{ operatetype: 'D', columns: [{ id: 'c' }] }] }])
 })
 
-it('neither submits nor says anything once it was left', async () => {
-  const { next, opening } = open('check')
-  const { page, submit, said, calls } = await opening
-  const late = submit()
-  await vi.waitUntil(() => said.length)
-  page.left = true
-  void next()
-  expect([await late, said, calls.at(-1)![0]]).toEqual([false, ['确定?'], 'getTableRecordsBySql'])
-})
-
 it('removes a row once, however often it is told to', async () => {
   const uf_line = [{ id: 'a' }, { id: 'b' }, { id: 'c' }]
   const { page, formData } = await open('lines', { tables: { uf_line } }).opening

@@ -9,7 +9,7 @@ const size = 200
 const triesOfAPage = 3
 const mostSearches = 5
 
-type Row = Pick<Waiting, 'requestid' | 'currentnode'>
+type Row = Pick<Waiting, 'requestid' | 'currentnode'> & { requestname?: string }
 type Ask = (question: object) => Promise<Row[] | null | undefined>
 
 /** Whether a request still stands in the approver's to-do list at this node, as after a submission without an answer. `ask` reads a page of it. */
