@@ -130,7 +130,10 @@ const inLines = (lines: Line[], isMeant: (line: Line) => boolean | undefined, ke
 
 export const unverified = '未能核实收款人的银行账号，请核对后重新打开流程，或登录电脑端办理'
 
-/** Nothing is paid to an account that is not, or no longer, the payee's, unless the approver says so. */
+/**
+ * Nothing is paid to an account that is not, or no longer, the payee's, unless the approver says so.
+ * After a return it may be that of a former payee: then not at all.
+ */
 export const checkAccount =
   <K extends string, P extends LinesPage<K>>(key: K, ask: (page: P) => Promise<{ bankaccount: string }[]> | '') =>
   async (page: P) => {
@@ -139,10 +142,10 @@ export const checkAccount =
     const asked = formData.bcdltype && ask(page)
     const accounts = asked ? (await onRefusalOnly(asked, undefined))?.map(({ bankaccount }) => bankaccount) : undefined
     const others = inLines(rows('uf_bcdl_payinfo'), paysAnother(own), 'bankaccount', '收款账号为')
-    refuseIf(returned && !own && !!others, unverified)
+    const isUnknown = !!accounts && !accounts.map(inDigits).includes(inDigits(own))
+    refuseIf(returned && (isUnknown || (!own && !!others)), unverified)
     const question = `申请的收款账号为${own || '空'}，是否提交？`
-    if (accounts && !accounts.map(inDigits).includes(inDigits(own)))
-      await confirm(`收款人档案中的账号为${accounts.join('、') || '空'}，${question}`)
+    if (isUnknown) await confirm(`收款人档案中的账号为${accounts.join('、') || '空'}，${question}`)
     if (others) await confirm(`${others}，${question}`)
   }
 

@@ -2,7 +2,7 @@ import { expect, it, onTestFinished } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
-import { onlineBanking } from '../shared/paymentLines'
+import { onlineBanking, unverified } from '../shared/paymentLines'
 import { fillRequired, openSample } from '../standIn.server'
 
 const paying = '8a8ad0205b60a881015b6bbe5f6113fe'
@@ -69,14 +69,21 @@ it.each([
   expect([await submit(), said.at(-1), calls.some(([, { queryName }]) => queryName === 'countPrint')]).toEqual([false, refusal, false])
 })
 
-it('pays a supplier without a payee record only when the approver says so', async () => {
+it('pays a supplier without a payee record only when the approver says so, and after a return not at all', async () => {
   const stored = {
     main: { ...main, bcdltype: 'on', splittotal: '80' },
     tables: { uf_bcdl_payinfo: [{ id: 'l1', paymoney: '80', paymothed: 'bill' }] },
   }
-  for (const confirms of [true, false]) {
-    const { submit, said, saved } = await openLayout(form, paying, { ...stored, confirms })
-    expect([await submit(), said, saved]).toEqual([confirms, ['收款人档案中的账号为空，申请的收款账号为6228，是否提交？'], []])
+  const question = '收款人档案中的账号为空，申请的收款账号为6228，是否提交？'
+  const returned = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: '退回' }] }) }
+  for (const [script, passes, told] of [
+    [{}, true, question],
+    [{ confirms: false }, false, question],
+    // It may be the account of another supplier.
+    [{ endpoints: returned }, false, unverified],
+  ] as const) {
+    const { submit, said } = await openLayout(form, paying, { ...stored, ...script })
+    expect([await submit(), said]).toEqual([passes, [told]])
   }
 })
 
