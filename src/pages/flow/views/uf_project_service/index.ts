@@ -2,7 +2,7 @@ import { defineForm, field } from '@/flow'
 
 /** Asks for service on a project's site. */
 export default defineForm('uf_project_service', {
-  applyno: field.text('申请单号'),
+  applyno: field.text('单号'),
   applier: field.person('申请人'),
   projectname: field.record('项目名称'),
   secondarysteel: field.text('辅助钢材'),
