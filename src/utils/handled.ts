@@ -8,7 +8,8 @@ import { withdrawFailure } from './request'
  */
 export function confirmHandled(how = '', requestname = '') {
   const { msg, type } = flowSubmitBackType[Object.hasOwn(flowSubmitBackType, how) ? how : 'submit']!
-  withdrawFailure()
+  // A failure that shows by now is none of a request that he has left.
+  if (!requestname) withdrawFailure()
   banner(requestname ? `“${requestname}”${msg}` : msg, type)
 }
 

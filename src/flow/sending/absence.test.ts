@@ -66,9 +66,17 @@ it.each<[string, TrialLayout, Replies, string]>([
   expect([await submit(), decisions(), said]).toEqual([false, [], [`“付款”未提交\n\n${reason}\n\n您的修改未能保存`]])
 })
 
-it('says nothing for certain of a decision without an answer', async () => {
-  const { submit, said } = await open({}, 'submitWorkflow', { submitWorkflow: undefined })
-  expect([await submit(), said]).toEqual([false, ['“付款”的提交结果未能确认，请稍后在待办事项中查看\n\n网络或服务暂时异常']])
+it.each<[string, Replies, string]>([
+  ['a refused decision', { submitWorkflow: { code: 500, msg: '余额不足' } }, '未提交\n\n余额不足\n\n您的修改已保存'],
+  [
+    'a decision without an answer',
+    { submitWorkflow: undefined },
+    '的提交结果未能确认，请稍后在待办事项中查看\n\n网络或服务暂时异常\n\n您的修改已保存',
+  ],
+  ['a save without an answer', { saveLayoutBusinessInfo: undefined }, '未提交\n\n网络或服务暂时异常\n\n您的修改可能未全部保存'],
+])('after %s, he is told what is known of the decision, and of what he changed', async (_, replies, told) => {
+  const { submit, said } = await open({}, 'getBusinessInfo', replies)
+  expect([await submit(), said]).toEqual([false, [`“付款”${told}`]])
 })
 
 it('ends with the page where nothing was decided', async () => {

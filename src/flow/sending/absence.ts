@@ -40,15 +40,23 @@ export class Absence {
     if (this.words.length) throw new Ended('left')
   }
 
+  /** What became of all that he has changed. Earlier attempts may have saved a part of it. */
+  private get changes(): string {
+    const { edits, submission, server } = this.page
+    if (!edits) return ''
+    if (submission.isStored) return '您的修改已保存'
+    return submission.savedEdits || server.saves.unanswered ? '您的修改可能未全部保存' : '您的修改未能保存'
+  }
+
   /** A decision has ended: it was taken, unless `end` has stopped it. */
   tell({ endpoint }: Decision, end?: unknown) {
     const { page, around, words } = this
-    const { decisions, isStored } = page.submission
+    const { decisions } = page.submission
     if (!page.left || !(end || words.length)) return
     const what = endpoint === 'backFlow' ? '退回' : '提交'
     const became = decisions.areAnswered ? `未${what}` : `的${what}结果未能确认，请稍后在待办事项中查看`
     const reason = end instanceof Failed ? end.words : end instanceof Ended && isSentence(end.message) ? end.message : ''
-    const told = [`“${page.requestname}”${end ? became : ''}`, ...words, reason, end && !isStored ? '您的修改未能保存' : '']
+    const told = [`“${page.requestname}”${end ? became : ''}`, ...words, reason, end ? this.changes : '']
     around.alert([...new Set(told.filter(Boolean))].join('\n\n'))
   }
 }

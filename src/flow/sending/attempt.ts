@@ -142,7 +142,7 @@ export class Attempt {
       news.add('clashes', ...page.replay.clashes(server.news))
       server.caughtUp()
       // Should an earlier decision be carried out after all, it was made of something else than shows by now.
-      submission.savedEdits = -1
+      submission.savedEdits &&= -1
     }
     this.dropHiddenSlips()
     void page.loadFiles()

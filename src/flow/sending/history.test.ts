@@ -72,6 +72,16 @@ describe('an entry that somebody else has added since he looked', () => {
     expect(await submit()).toBe(true)
   })
 
+  it('is told also when it shows only after he has tapped', async () => {
+    const { page, submit, said, server } = await open()
+    server.records!.push(refusal)
+    const { history } = server
+    let readings = 0
+    server.history = () => new Promise(resolve => setTimeout(() => resolve(history()), 10 * readings++))
+    void page.submission.history.load()
+    expect([await submit(), said]).toEqual([false, [mustLook('李四 提交：不同意， 金额 有误')]])
+  })
+
   it('is told again when it is the same objection once more', async () => {
     const { submit, said, server } = await open()
     for (const times of [1, 2]) {

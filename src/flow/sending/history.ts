@@ -78,7 +78,8 @@ export class History {
     this.known ??= []
     try {
       const { reply, entries } = await (this.opening ?? this.ask())
-      this.known = entries
+      // He has not decided by what shows only after his tap.
+      if (!this.page.submission.running) this.known = entries
       this.arrive()
       return reply
     } catch (failure) {
