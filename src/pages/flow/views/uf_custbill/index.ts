@@ -52,11 +52,12 @@ const DateDiff = (due: string, applied: string) => Math.max(0, daysBetween(appli
 async function discountAtSetRate({ formData, returned, rows, value, clear }: Page) {
   const lines = rows('uf_uf_custbillsub')
   if (formData.kinds !== kinds.discounted) {
-    if (returned) formData.rate = ''
+    // Only a discount leaves a rate, and with it amounts that are no longer good once the kind has been corrected.
+    const wasDiscounted = returned && !!formData.rate
+    if (wasDiscounted) formData.rate = ''
     for (const bill of lines)
       if (formData.kinds === kinds.plain) Object.assign(bill, { inamount: '0', interest: '0' })
-      // Nothing is worked out for any other kind: what a corrected bill has is of the kind before.
-      else if (returned && bill.interest) clear(['inamount', 'interest'], bill)
+      else if (wasDiscounted) clear(['inamount', 'interest'], bill)
     return
   }
   if (!lines.length) return

@@ -27,11 +27,12 @@ it.each<[string, string, string, () => unknown, () => unknown, string[], boolean
 })
 
 it.each([
-  [kinds.plain, ['', '0', '0']],
-  ['other', ['', '', '']],
-])('a bill that was discounted before a return keeps neither rate nor interest under another kind: %s', async (kinds, expected) => {
+  [kinds.plain, '4.80', ['', '0', '0']],
+  ['other', '4.80', ['', '', '']],
+  ['other, and never discounted', '', ['', '96.00', '9904.00']],
+])('after a return, a bill keeps no discount of its former kind: %s', async (kinds, rate, expected) => {
   const { formData } = await openLayout(form, '8a8ad0944862cd3d01488bad5885200b', {
-    main: { kinds, rate: '4.80' },
+    main: { kinds, rate },
     tables: { uf_uf_custbillsub: [{ id: '1', amount: '10000', interest: '96.00', inamount: '9904.00' }] },
     endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) },
   })
