@@ -1,4 +1,4 @@
-import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
+import { defineForm, field, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
 import { creditorgtype, creditStates, customerLevel } from '../shared/creditSales'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
@@ -43,12 +43,12 @@ async function watchDealercode(page: Page) {
   if (!dealercode || (blockstate && !returned)) return
   const [dealer] = await find.dealer(dealercode)
   if (!dealer && !returned) return
-  const [region] = await find.bigRegion(dealercode)
   const state = dealer?.blockstate ?? ''
   fill({ dept: '', dept_name: '', ...dealer, blockstate: state, blockstate_name: stateNames[state] ?? '' })
-  fill(region ?? { distrbigregion: '', distrbigregion_name: '' })
   const obstacle = await directmarketing(page)
   if (obstacle) toast(obstacle)
+  const [region] = await find.bigRegion(dealercode)
+  fill(region ?? { distrbigregion: '', distrbigregion_name: '' })
 }
 
 async function checkstate(page: Page) {
@@ -69,7 +69,8 @@ export default form.workflow('8a8acee27138b72f017139ffd6740c14', '经销商赊�
   // The checking node. The dealer stays closed: level, region and kind of credit of another could not be looked up.
   '8a8acee271725e5e017173cac3481315': {
     edit: ['isblock'],
-    watchers: { dealercode: watchDealercode },
+    // Only a returned request waits for an answer: what it holds may be of another dealer.
+    watchers: { dealercode: page => (page.returned ? watchDealercode(page) : onAnyFailure(watchDealercode(page), undefined)) },
     submitBefore: checkstate,
   },
   '8a8ad0c3622e349601624b29cf1e06e6': reading,

@@ -46,6 +46,11 @@ it.each([
   expect([shown().filter(key => key.endsWith('?')), said]).toEqual([['isblock?'], messages])
 })
 
+it('a region that cannot be told leaves the state, by which a first round is decided', async () => {
+  const { submit, formData } = await open({ blockstate: '' }, { dealer: dealer(valid), bigRegion: () => Promise.reject(silence) })
+  expect([await submit(), formData]).toMatchObject([true, stored])
+})
+
 it('looks the dealer of a returned request up anew, and judges nobody by the state of another', async () => {
   const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
   const reopen = (dealer: () => unknown) =>
