@@ -137,21 +137,19 @@ export const confirmByHand =
 /** The head's choice is the final one, unless a later node makes another. */
 export const finalFromHead =
   <T extends string>(offers: Offers<T>) =>
-  async (page: ComparisonPage<T>) => {
+  (page: ComparisonPage<T>) =>
     page.keep(() => takeHeadsChoice(offers, page))
-    await confirmByHand(offers)(page)
-  }
 
 /** The chosen price replaces the quote. */
 export const priceInForce =
   <T extends string>(offers: Offers<T>) =>
   async (page: ComparisonPage<T>) => {
-    await confirmByHand(offers)(page)
     for (const [n, offer] of page.rows(offers.table).entries()) {
       if (!isChosen(offer, offers)) continue
       page.refuseIf(!offer.enterprice, `第${n + 1}条报价所选的运输方式没有确认价，请改选或退回`, 'alert')
       offer.price = offer.enterprice
     }
+    await confirmByHand(offers)(page)
   }
 
 export const agreeMeansHeadHint = '审批意见为“同意”时，以采购部长的选择为准'

@@ -3,6 +3,7 @@ import {
   agreeMeansHead,
   agreeMeansHeadHint,
   atLeastOne,
+  confirmByHand,
   consistent,
   finalFromHead,
   isChosen,
@@ -69,7 +70,7 @@ export default comparison.workflow('8a8ad0a03ad4d348013ad57887d40797', '比价�
   },
   '8a8ace588644ba1801864860398e0428': {
     ...choosing('head', ['agreeBuyerFn'], { quote: 'price' }),
-    submitBefore: [finalFromHead(offers), consistent(offers, 'head', 'tick')],
+    submitBefore: [finalFromHead(offers), consistent(offers, 'head', 'tick'), confirmByHand(offers)],
   },
   // The leader chooses.
   '8a8ad09441f05c060141f7b4f1bf57cd': {

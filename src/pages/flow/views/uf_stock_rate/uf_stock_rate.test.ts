@@ -155,6 +155,12 @@ it.each([newerHead, grid, tappedGrid])(
   },
 )
 
+it('nobody is asked about a price before a refusal', async () => {
+  const unpriced = { qyselected: '1', qyprice: '', enterprice: '' }
+  const { submit, said } = await open(grid, [chosenBefore, unpriced], true, { endpoints: { getFlowApproveRecords } })
+  expect([await submit(), said]).toEqual([false, ['第2条报价所选的运输方式没有确认价，请改选或退回']])
+})
+
 it('nothing of an earlier choice stays', async () => {
   const main = { suppname: 's1', finalprice: '15', finalpricelb: byRoad }
   const before = { ...chosenBefore, qyselected2: '' }

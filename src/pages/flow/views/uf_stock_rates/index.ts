@@ -3,6 +3,7 @@ import {
   agreeMeansHead,
   agreeMeansHeadHint,
   atLeastOne,
+  confirmByHand,
   consistent,
   finalFromHead,
   isByHand,
@@ -60,7 +61,7 @@ export default comparison.workflow('8a8ad0a03bdfcae1013c09c7e2d0101e', '比价�
   '8a8ad09441f05c060141f7f170bf6472': head,
   '8a8ace588648afb00186496af2f513a4': {
     ...head,
-    submitBefore: [finalFromHead(offers), atLeastOne(offers, 'head', tickOne), consistent(offers, 'head')],
+    submitBefore: [finalFromHead(offers), atLeastOne(offers, 'head', tickOne), consistent(offers, 'head'), confirmByHand(offers)],
   },
   // The leader chooses.
   '8a8ad09441f05c060141f7f7e5f1656c': {

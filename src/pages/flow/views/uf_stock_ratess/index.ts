@@ -38,7 +38,7 @@ export default comparison.workflow('8a8ad0944107fdbb01410a5b0f21440f', '比价�
   '8a8ad0944107fdbb01410a7845574565': { ...choosing('head', ['agreeBuyerFn'], { done }), submitBefore: headChecks },
   '8a8ace588648afb0018649f729715580': {
     ...choosing('head', ['agreeBuyerFn'], { quote: 'dutyprice', done }),
-    submitBefore: [finalFromHead(offers), ...headChecks],
+    submitBefore: [finalFromHead(offers), ...headChecks, confirmByHand(offers)],
   },
   // The leader chooses.
   '8a8ad0944107fdbb01410a78afd84594': {
