@@ -54,7 +54,7 @@ function closeListedLines({ rows, edit }: Page) {
   }
 }
 
-function watchUfBtypepurchsub({ opening, rows, edit, require, clear }: Page) {
+function watchUfBtypepurchsub({ rows, edit, require, clear }: Page) {
   for (const line of rows(lines)) {
     const byCode = !goesByNumber(line)
     edit('wlno', !byCode, line)
@@ -62,8 +62,7 @@ function watchUfBtypepurchsub({ opening, rows, edit, require, clear }: Page) {
     require('wlbm', byCode, line)
     if (byCode) clear('wlno', line)
     const number = hasNumber(line) ? line.wlno : ''
-    // What came with the request is looked into once, below.
-    if (!opening && line.pricedFor && line.pricedFor !== number) {
+    if (line.pricedFor && line.pricedFor !== number) {
       clear(fromList, line)
       edit('bomname', true, line)
       if (!number) edit(['gysmc', 'historyprice', 'price'], true, line)
