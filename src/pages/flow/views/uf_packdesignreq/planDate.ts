@@ -29,4 +29,6 @@ export async function firstFun({ formData, returned, waits, updateList }: Page) 
   // Both or none: a request that has its plan date is never planned again. After a return, a short cycle takes the reminder away.
   await updateList(ask => [ask.planDate(plandate), ...(reminddate || returned ? [ask.remindDate(reminddate)] : [])])
   formData.plandate = plandate
+  // Else the former one would look like a colleague's change.
+  if (returned) formData.reminddate = reminddate
 }

@@ -144,7 +144,8 @@ describe('the plan', () => {
     ['5', '2024-01-08', '2024-01-02', ['2024-01-08', '2024-01-04']],
     ['3', '2024-01-08', '2024-01-04', ['2024-01-04', '']],
   ])('is made anew after a return, for a cycle of %s days after %s and %s', async (finalcycle, plandate, reminddate, dates) => {
-    expect((await plan({ ...monday, finalcycle, plandate, reminddate }, {}, returned)).written).toEqual(dates)
+    const { written, said, submit } = await plan({ ...monday, finalcycle, plandate, reminddate }, {}, returned)
+    expect([await submit(), written, said]).toEqual([true, dates, []])
   })
 
   it.each([new Error('refused'), silence])('stays empty when it could not be stored: %s', async planDate => {
