@@ -2,6 +2,7 @@ import { afterAll, beforeEach, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { openLayout } from '@/flow/testing'
 import form from '.'
+import { refittedStore } from '../shared/stores'
 import { openSample } from '../standIn.server'
 
 const table = 'uf_storeconstruction'
@@ -72,12 +73,18 @@ it.each<[string, string, Record<string, string>, string, unknown[]]>([
   expect(await submit(layout, values, queryName => queryName === refused)).toEqual(outcome)
 })
 
+const rebuilt = { storecategory: '8a8ad0955e5b5f9c015e74ed1d670a0a', storetype: refittedStore }
 it.each([
-  ['320015', '320112C'],
-  ['7', '7'],
-])('after a return, the number %s becomes %s: that of another store goes', async (storecode, number) => {
-  expect(await submit(numbering, { storecode }, undefined, true)).toEqual([true, number])
-})
+  ['320015', { yzmd: 'store-original' }, '320112C'],
+  ['320015', { yzmd: 'store-original', ...rebuilt }, '320015'],
+  ['320015', { yzmd: 'another', ...rebuilt }, '320112'],
+  ['7', {}, '7'],
+])(
+  'after a return, the number %s of %j becomes %s: only that of a store which it replaces is its own, too',
+  async (storecode, main, number) => {
+    expect(await submit(numbering, { storecode, ...main }, undefined, true)).toEqual([true, number])
+  },
+)
 
 it('does not give a number that another approver gave a moment ago, unless that request is deleted', async () => {
   const { requestid } = backend.sample(table, renumbering)

@@ -23,14 +23,18 @@ function setSuffix(further: Record<string, string>) {
   }
 }
 
+/** A store that is built anew takes over the number of the original one. */
+const isRebuilt = ({ storecategory, storetype }: Page['formData']) =>
+  storecategory === '8a8ad0955e5b5f9c015e74ed1d670a0a' && storetype === refittedStore
+
 /** Gives the store a new number; true when it did. Where none can be formed, the request goes on without. */
 async function giveNumber({ formData, returned, value, update, toast, refuseIf }: Page, unformed: string, taken: string) {
   const { province, zmdls, bhhz } = formData
   const former = await onRefusalOnly(value.storeNumber(), '')
   // One that was formed here follows the province and the type, as they were decided in the end. Any other stays, unless it is
-  // that of another store, which this one was to replace before it was corrected.
+  // that of a store which this one was to replace before it was corrected.
   const isFixed = former && !(zmdls && former.includes(zmdls))
-  if (isFixed && (!returned || (await value.ownStoreNumber()))) return false
+  if (isFixed && (!returned || (await value.ownStoreNumber(isRebuilt(formData) ? formData.yzmd : '')))) return false
   const asked = value.optionDescription(province)
   const prefix = await (former ? asked : onAnyFailure(asked, undefined))
   const number = prefix === undefined ? '' : prefix + zmdls + bhhz
@@ -48,12 +52,9 @@ export const numbering = {
   writes: ['claimStoreNumber'] as const,
 }
 
-const rebuilt = { category: '8a8ad0955e5b5f9c015e74ed1d670a0a', type: refittedStore }
-
-/** A store that is built anew takes over the number of the original one. */
 async function inheritNumber(page: Page) {
   const { formData, value, update, toast } = page
-  if (formData.storecategory !== rebuilt.category || formData.storetype !== rebuilt.type) return
+  if (!isRebuilt(formData)) return
   const original = formData.yzmd && (await value.numberOfStore(formData.yzmd))
   if (original) await update.setStoreNumber(original)
   else if (await giveNumber(page, '获取编号失败，请查检网络是否正常', '卖店编号重复，请刷新页面后提交')) toast('专卖店编号更新成功')
