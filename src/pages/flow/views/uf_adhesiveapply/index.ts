@@ -24,7 +24,7 @@ export default application.workflow('8a8ad0944e3db7f6014e6122d7e72606', '胶粘�
     submitBefore(page) {
       const all = allByFactory(page)
       // A corrected request may have been marked before.
-      if (all || page.returned) page.fill({ factoryconfig: String(all) })
+      if (all || (page.returned && page.formData.factoryconfig)) page.fill({ factoryconfig: String(all) })
     },
   },
 })

@@ -9,6 +9,7 @@ it.each([
   ['one-way-flag', ['是', '否'], 'true', 'true'],
   ['one-way-flag', ['否'], '', ''],
   ['one-way-flag', ['否'], 'true', 'false', '退回'],
+  ['one-way-flag', ['否'], '', '', '退回'],
 ])('%s with the lines %j turns "%s" into "%s"', async (layout, lines, factoryconfig, flag, logtypename = '') => {
   const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
   const tables = { uf_adhesiveapply_sub: lines.map((iffactory, n) => ({ id: `line${n}`, proname: '白乳胶', iffactory })) }

@@ -76,9 +76,9 @@ const results = [
 ] as const
 const lowestResult = '8a8acee272c501bf0172ca8371a708bb'
 
-/** Below level 60 the average is the final score, and decides the result. Above, those of a former round go. */
-export function settleResult({ formData, returned, clear }: Page) {
-  if (returned) clear(['zzpf', 'assessmentresults'])
+/** Below level 60 the average is the final score, and decides the result. From there on, only an average that became it before a return goes. */
+export function settleResult({ formData, originalFormData, returned, clear }: Page) {
+  if (returned && num(formData.zzpf) === num(originalFormData.average)) clear(['zzpf', 'assessmentresults'])
   if (!(num(formData.aqjb) < 60)) return
   formData.zzpf = formData.average
   formData.assessmentresults = results.find(([least]) => num(formData.average) >= least)?.[1] ?? lowestResult

@@ -93,7 +93,8 @@ it.each([
   ['30', '59.99', '59.99', '8a8acee272c501bf0172ca8371a708bb'],
   ['30', '', '', '8a8acee272c501bf0172ca8371a708bb'],
   ['60', '90', '1', 'stored'],
-  ['60', '90', '', '', returned],
+  ['60', '90', '1', 'stored', returned],
+  ['60', '1.00', '', '', returned],
 ])('settles the result at level %j with the average %j', async (aqjb, average, zzpf, assessmentresults, endpoints?) => {
   const { submit, formData } = await open('rlfp', [{}], { main: { aqjb, average, zzpf: 1, assessmentresults: 'stored' }, endpoints })
   expect([await submit(), formData]).toMatchObject([true, { zzpf, assessmentresults }])

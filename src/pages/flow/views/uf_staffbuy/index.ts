@@ -37,9 +37,9 @@ export default purchase.workflow('8a8ad0c34d28c31f014d36fbc1680a63', '员工购�
   '8a8ad0c34d28c31f014d36f5dac709d6': {},
   // Special goods are flagged. Without any, the flag of a former round goes.
   '8a8ad0c34d28c31f014d36f7c5b00a0b': {
-    submitBefore({ rows, returned, answer }) {
+    submitBefore({ formData, rows, returned, answer }) {
       const isSpecial = rows('uf_buydetail').some(row => row.cpsx === specialGoods)
-      if (isSpecial || returned) answer('sfbhth', isSpecial)
+      if (isSpecial || (returned && isYes(formData.sfbhth))) answer('sfbhth', isSpecial)
     },
   },
   '8a8ad0c34d28c31f014d36f98e990a36': {},

@@ -121,6 +121,7 @@ it.each([
   ['regular', no, {}, no],
   ['regular', yes, {}, yes],
   ['regular', yes, returned, no],
+  ['regular', '', returned, ''],
 ])('flags a request with a product of attribute %s in place of %s', async (cpsx, sfbhth, endpoints, flag) => {
   const { formData, submit } = await open([{}, { cpsx }], {}, '8a8ad0c34d28c31f014d36f7c5b00a0b', { sfbhth }, endpoints)
   expect([await submit(), formData.sfbhth]).toEqual([true, flag])

@@ -33,19 +33,22 @@ const quoted = (address: string) => `'${asMarkup(address).replaceAll("'", '&#39;
 async function linkDocuments({ formData, returned, find, clear }: Page) {
   const [record] = await onAnyFailure(find.documents(), [])
   if (!record) return
-  // What the candidate has taken back since is not to show on.
-  if (returned) clear(['jobapp', 'resume', 'introduct', 'quality', 'photo', 'fphoto', 'diploma'])
-  const links = [
+  const documents = [
     ['jobapp', record.appviewurl, '人员信息采集表展'],
     ['resume', record.resumeurl, '简历信息展示'],
     ['introduct', record.videourl, `${record.name}的自我介绍`],
     ['quality', record.zjurl, '各面试官详细测评明细'],
+    ['photo', record.photourl],
+    ['fphoto', record.fphotourl],
+    ['diploma', record.diplomaurl],
   ] as const
-  for (const [key, address, text] of links) if (isWebAddress(address)) formData[key] = `<a href=${quoted(address)}>${asMarkup(text)}</a>`
-  for (const key of ['photo', 'fphoto', 'diploma'] as const) {
-    const address = record[`${key}url`]
-    if (isWebAddress(address)) formData[key] = `<img src=${quoted(address)} width="128" height="128" id="ext-gen126">`
-  }
+  for (const [key, address, text] of documents)
+    if (isWebAddress(address))
+      formData[key] = text
+        ? `<a href=${quoted(address)}>${asMarkup(text)}</a>`
+        : `<img src=${quoted(address)} width="128" height="128" id="ext-gen126">`
+    // What the candidate has taken back since is not to show on.
+    else if (returned && !address) clear(key)
 }
 
 /** The retail centre and that for key accounts. */

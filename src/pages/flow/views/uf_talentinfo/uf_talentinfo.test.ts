@@ -13,6 +13,7 @@ it.each([
   [{ resumeurl: '' }, 'resume', 'stored'],
   [{ photourl: '' }, 'photo', 'stored'],
   [{ diplomaurl: '' }, 'diploma', '', '退回'],
+  [{ diplomaurl: '/files/diploma.jpg' }, 'diploma', 'stored', '退回'],
 ])('makes of %o the markup of %s', async (addresses, key, markup, logtypename = '') => {
   const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
   const documents = () => [{ name: '李四', ...addresses }]

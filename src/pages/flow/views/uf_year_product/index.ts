@@ -110,7 +110,7 @@ export default plan.workflow('8a8acee27bbf4a5f017bbf52d37d0502', '年度产品�
     doAfterGetData: [ownRows(isDirector, [...review, 'qrzrgcs']), fillPeople],
     watchers: {
       'uf_y_prosub.newarea': (page, row) => page.opening || fillAreaHeads(page, row),
-      // That may as well have been before a return: it stays, and whoever is proposed by now is read beside it.
+      // Whom another director confirmed stays after a return, and whoever is proposed by now is read beside him.
       'uf_y_prosub.zrgcs': (page, row) => page.returned && isConfirmed(row, page.userInfo.id) && fillEngineer(page, row),
     },
     submitBefore: flagArea,
