@@ -1,5 +1,5 @@
 import { defineForm, each, field, num, onRefusalOnly, type PageOf, pick, type Row, sum } from '@/flow'
-import { accountKeys, billOfExchange, lineColumns, unverified } from '../shared/paymentLines'
+import { accountKeys, billOfExchange, lineColumns, onlineBanking, unverified } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
 const repayment = defineForm('uf_repay_reset', {
@@ -62,7 +62,7 @@ async function needAccount({ formData, originalFormData, returned, find, rows, r
   const { selectpayee } = formData
   const lines = rows('uf_bcdl_payinfo')
   // Without a payee's record the lines say who is paid. A choice that was taken back has emptied them.
-  const isNobody = lines.some(({ receiptobjname, bankaccount }) => !receiptobjname && !bankaccount)
+  const isNobody = lines.some(line => !line.bankaccount && (!line.receiptobjname || line.paymothed === onlineBanking))
   if (!selectpayee && !originalFormData.selectpayee && !returned && !isNobody) return
   const found = selectpayee ? await onRefusalOnly(find.payee(selectpayee), undefined) : []
   // After a return the lines may still be those of another payee.

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { openLayout, silence } from '@/flow/testing'
 import form from '.'
-import { billOfExchange, unverified } from '../shared/paymentLines'
+import { billOfExchange, onlineBanking, unverified } from '../shared/paymentLines'
 
 const choosing = '8a8ad0f8516b9d500151803f86ef0b56'
 const confirming = '8a8ad099516b42090151b290e421105a'
@@ -104,7 +104,7 @@ it.each<[string, () => unknown, Record<string, () => unknown>, string, string | 
   expect([await submit(), said]).toEqual([!refusal, refusal ? [refusal] : []])
 })
 
-it('leaves lines without a payee record as they came, but pays nobody once a choice was taken back', async () => {
+it('leaves lines without a payee record as they came, but pays nobody without an account, nor once a choice was taken back', async () => {
   for (const paymothed of ['online', billOfExchange]) {
     const line = { id: 'l', paymothed, receiptobjname: '甲', bankaccount: paymothed === billOfExchange ? '' : '6222' }
     const { edit, formData, submit, said } = await openLayout(form, choosing, { tables: { uf_bcdl_payinfo: [line] }, lookups })
@@ -112,6 +112,9 @@ it('leaves lines without a payee record as they came, but pays nobody once a cho
     for (const selectpayee of ['new', '']) await edit({ selectpayee })
     expect([await submit(), said]).toEqual([false, [noAccount]])
   }
+  const line = { id: 'l', paymothed: onlineBanking, receiptobjname: '甲', bankaccount: '' }
+  const { submit, said } = await openLayout(form, choosing, { tables: { uf_bcdl_payinfo: [line] }, lookups })
+  expect([await submit(), said]).toEqual([false, [noAccount]])
 })
 
 it('asks whether the payee data are right', async () => {
