@@ -18,7 +18,7 @@ export const approved =
 export function whenOutdated(...deductions: Parameters<typeof approved>) {
   const remaining = approved(...deductions)
   const isOutdated = (page: Page) => {
-    const [paid, due] = [num(page.formData.realpaymoney), num(remaining(page))]
+    const [paid, due] = [num(inCents(page.formData.realpaymoney)), num(remaining(page))]
     return page.returned ? paid !== due : paid > due
   }
   return {

@@ -196,6 +196,7 @@ describe('submitting', () => {
     ['what a deduction leaves less of', layout.accountant, { setoffmoney: '5' }, '95'],
     ['what a deduction leaves', layout.accountant, { payamount: '105', setoffmoney: '5' }, undefined],
     ['a higher amount', layout.accountant, { payamount: '120' }, undefined],
+    ['the same amount, computed inexactly', layout.accountant, { realpaymoney: '100.00000000000001' }, undefined],
     ['a higher amount, when it is planned', layout.plan, { payamount: '120', kjje: '0' }, undefined],
     ['an amount that may have been corrected', layout.accountant, { payamount: '120' }, '120', returned],
     ['an amount that may have been corrected, when it is planned', layout.plan, { payamount: '120', kjje: '0' }, '120', returned],
