@@ -126,12 +126,12 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
 
 /** Names the lines that a question is about, with their values. */
 const inLines = (lines: Line[], isMeant: (line: Line) => boolean | undefined, key: keyof Line, words: string) =>
-  lines.flatMap((line, n) => (isMeant(line) ? `第${n + 1}行${words}${line[key]}` : [])).join('，')
+  lines.flatMap((line, n) => (isMeant(line) ? `第${n + 1}行${words}${line[key] || '空'}` : [])).join('，')
 
 export const unverified = '未能核实收款人的银行账号，请核对后重新打开流程，或登录电脑端办理'
 
 /**
- * Nothing is paid to an account that is not, or no longer, the payee's, unless the approver says so.
+ * Nothing is paid to an account that is not, or no longer, the payee's, nor through online banking to none, unless the approver says so.
  * After a return it may be that of a former payee: then not at all.
  */
 export const checkAccount =
@@ -141,12 +141,14 @@ export const checkAccount =
     const own: string = formData[key]
     const asked = formData.bcdltype && ask(page)
     const accounts = asked ? (await onRefusalOnly(asked, undefined))?.map(({ bankaccount }) => bankaccount) : undefined
-    const others = inLines(rows('uf_bcdl_payinfo'), paysAnother(own), 'bankaccount', '收款账号为')
-    const isUnknown = !!accounts && !accounts.map(inDigits).includes(inDigits(own))
-    refuseIf(returned && (isUnknown || (!own && !!others)), unverified)
-    const question = `申请的收款账号为${own || '空'}，是否提交？`
-    if (isUnknown) await confirm(`收款人档案中的账号为${accounts.join('、') || '空'}，${question}`)
-    if (others) await confirm(`${others}，${question}`)
+    const isHis = accounts?.map(inDigits).includes(inDigits(own))
+    // Where the request names neither payee nor account, its lines say who is paid.
+    const isNamed = !!asked || !!own || returned
+    const isDoubtful = (line: Line) => (line.bankaccount ? isNamed && paysAnother(own)(line) : line.paymothed === onlineBanking)
+    const others = inLines(rows('uf_bcdl_payinfo'), isDoubtful, 'bankaccount', '收款账号为')
+    refuseIf(returned && ((!!asked && !isHis) || (!own && !!others)), unverified)
+    const doubts = [accounts && !isHis && `收款人档案中的账号为${accounts.join('、') || '空'}`, others].filter(Boolean).join('，')
+    if (doubts) await confirm(`${doubts}，申请的收款账号为${own || '空'}，是否提交？`)
   }
 
 /** The lines name the cash item that the approver chooses; without one, the form's usual one is taken, also on opening. */

@@ -81,6 +81,7 @@ it('pays a supplier without a payee record only when the approver says so, and a
     [{ confirms: false }, false, question],
     // It may be the account of another supplier.
     [{ endpoints: returned }, false, unverified],
+    [{ endpoints: returned, lookups: { payeeAccounts: () => Promise.reject(new Error('refused')) } }, false, unverified],
   ] as const) {
     const { submit, said } = await openLayout(form, paying, { ...stored, ...script })
     expect([await submit(), said]).toEqual([passes, [told]])

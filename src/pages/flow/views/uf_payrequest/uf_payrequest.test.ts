@@ -31,7 +31,7 @@ const lookups = {
   bill: (id: string) => (id === 'none' ? [] : [{ amount: 1000, company: id === 'theirs' ? 'c2' : 'c1', cod: 'HP1' }]),
   paidFromBill: () => 950,
 }
-const line = (values: Record<string, unknown>) => ({ id: 'l1', paytypecode: 'old', paymoney: '100', paymothed: online, ...values })
+const line = (values: object) => ({ id: 'l1', paytypecode: 'old', paymoney: '100', paymothed: online, bankaccount: '6228', ...values })
 const open = (layout: string, values: object, lines: object[] = [line({})], more = {}, endpoints = {}) =>
   openLayout(form, layout, {
     main: { ...main, ...values },
@@ -83,7 +83,7 @@ it.each([donation, finance])('pays what a corrected request names, and asks abou
   const { formData, said, submit } = await open(layout, { paydate: '2024-06-01' }, [line({ ...former, paymoney: '60' })], {}, endpoints)
   expect([await submit(), said, formData.uf_bcdl_payinfo]).toMatchObject([true, told, [{ ...named, paymoney: '100' }]])
 
-  const byBill = { id: 'l2', paymoney: '40', paymothed: bill, relatedraft: 'b1', paydate: '2024-07-01' }
+  const byBill = { id: 'l2', paymoney: '40', paymothed: bill, relatedraft: 'b1', bankaccount: '', paydate: '2024-07-01' }
   const split = [line({ ...former, paymoney: '60' }), line(byBill)]
   const again = await open(layout, { paydate: '2024-06-01' }, split, {}, endpoints)
   const lines = [
@@ -102,6 +102,9 @@ it.each([donation, finance])('leaves lines as they are in a first round, and ask
     ['第1行收款账号为7001，申请的收款账号为6228，是否提交？'],
     lines,
   ])
+  // Without a payee, there is no other to ask about.
+  const unnamed = await open(layout, { selectpayee: '', bankaccount: '' }, lines)
+  expect([await unnamed.submit(), unnamed.said]).toEqual([true, []])
 })
 
 it('asks once more for a payee whom the server refused to tell, and lets the approver see a new account first', async () => {
@@ -128,13 +131,27 @@ it.each<[string, object[], string, object, string[]]>([
     ['收款人档案中的账号为6229，申请的收款账号为6228，是否提交？'],
   ],
   ['pays a payee whose bank has no number', [{ bankaccount: '62 28' }], '6228', {}, []],
-  ['pays a payee without an account by a bill', [{ bankaccount: '' }], '', { paymothed: bill, relatedraft: 'b1' }, []],
+  ['pays a payee without an account by a bill', [{ bankaccount: '' }], '', { paymothed: bill, relatedraft: 'b1', bankaccount: '' }, []],
+  [
+    'asks about online banking to no account',
+    [{ bankaccount: '' }],
+    '',
+    { bankaccount: '' },
+    ['第1行收款账号为空，申请的收款账号为空，是否提交？'],
+  ],
   [
     'asks about a part that goes to somebody else',
     payees.same!,
     '6228',
     { bankaccount: '7' },
     ['第1行收款账号为7，申请的收款账号为6228，是否提交？'],
+  ],
+  [
+    'asks about all of it at once',
+    [],
+    '6228',
+    { bankaccount: '7' },
+    ['收款人档案中的账号为空，第1行收款账号为7，申请的收款账号为6228，是否提交？'],
   ],
 ])('%s', async (_, payeeAccounts, bankaccount, first, told) => {
   const lines = [line({ paymoney: '40', ...first }), line({ id: 'l2', paymoney: '60', paymothed: 'transfer', bankaccount })]
