@@ -1,17 +1,19 @@
 import vue from '@vitejs/plugin-vue'
+import type { ProxyOptions } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { contentPolicy } from './scripts/contentPolicy.ts'
 import { formPlugin } from './scripts/formPlugin.ts'
 import { chosenForms } from './scripts/forms.mjs'
 import { readSettings } from './scripts/settings.mjs'
-import { WaitingAgent } from './scripts/waitingAgent.ts'
+import { untilBack } from './scripts/untilBack.ts'
 
 const { development: _, production, ...common } = readSettings().app
 
 /** What the stand-in back end serves beside the app. */
 const served = ['/api', '/download', '/oss', '/portal', '/bpm', '/map', '/failures']
 
-const gateway = { target: process.env.GATEWAY ?? 'http://localhost:8081', changeOrigin: true, agent: new WaitingAgent() }
+const target = process.env.GATEWAY ?? 'http://localhost:8081'
+const gateway: ProxyOptions = { target, changeOrigin: true, bypass: call => untilBack(target, call) }
 
 /** What lies in the project's folder and is nobody's to load, beside what Vite keeps back by itself. */
 const secrets = ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', 'settings.json', 'google-services.json', `${import.meta.dirname}/data/**`]
