@@ -152,3 +152,10 @@ it('numbers the rows that are added, past the highest', async () => {
   // The line that nobody filled is none.
   expect(saved[0]!.map(({ columns }) => Object.assign({}, ...columns))).toMatchObject([{ id: '', no: '5', name: '核对' }])
 })
+
+it('tells what somebody can enter at the nodes of a workflow, also for a layout that has no entry of its own', () => {
+  const form = defineForm('uf_note', { text: field.text('内容'), reply: field.text('答复'), other: field.text('其他') })
+    .workflow('w1', '通知', { one: { edit: ['text!'] }, any: { edit: ['reply'] } })
+    .workflow('w2', '公告', { two: { edit: ['other'] } })
+  expect(['one', 'unknown', 'two'].map(id => [...form.enteredWith(id)])).toEqual([['text', 'reply'], ['text', 'reply'], ['other']])
+})

@@ -168,12 +168,16 @@ export class Form<F extends Fields = Fields, L = {}> {
     return this.workflows.has(workflowid) || ![...this.workflows.keys()].every(isServerId)
   }
 
+  private entryOf(layoutid: string): Entry | undefined {
+    return this.entries.get(layoutid) ?? this.entries.get(anyLayout)
+  }
+
   /**
    * The fields, tables and `table.column`s that are open at one of the nodes that a request of this layout can pass. Where nobody knows their
    * workflows, those are the layouts that are given together.
    */
   enteredWith(layoutid: string): Set<string> {
-    const own = this.entries.get(layoutid)
+    const own = this.entryOf(layoutid)
     const isOnTheWay = ({ workflowid, likely }: Entry) =>
       likely === own?.likely || (!!(workflowid ?? own?.workflowid) && likely.some(id => own?.likely.includes(id)))
     const layouts = [this.everywhere, ...[...this.entries.values()].filter(isOnTheWay).flatMap(({ layout, all }) => [layout, all])]
@@ -182,9 +186,7 @@ export class Form<F extends Fields = Fields, L = {}> {
 
   /** `opened` is the workflow of the page. Where no layout is known at all, every id opens the form as it is. */
   open(layoutid: string, opened?: string): Opened | undefined {
-    const entry: Entry | undefined = this.knowsLayouts
-      ? (this.entries.get(layoutid) ?? this.entries.get(anyLayout))
-      : { likely: [], layout: {}, all: this.everywhere }
+    const entry: Entry | undefined = this.knowsLayouts ? this.entryOf(layoutid) : { likely: [], layout: {}, all: this.everywhere }
     if (!entry) return
     const { all, layout, workflowid: own } = entry
     const named = own ?? (opened && this.workflows.has(opened) ? opened : this.workflowsOf(layoutid)[0]!)

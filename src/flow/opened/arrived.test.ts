@@ -1,6 +1,8 @@
 import { describe, expect, it, vi } from 'vitest'
+import { computed } from 'vue'
 import { choose, defineForm, field, type Layout, onAnyFailure, plus, sum, yesNoLists } from '..'
 import { FormPage, openLayout, silence } from '../testing'
+import { Arrived } from './arrived'
 
 const fields = {
   payee: field.record('收款人'),
@@ -265,6 +267,76 @@ describe('a request that has come back', () => {
     expect(asides(opened)).toMatchObject([{ words: '退回前' }])
     await opened.page.close()
     expect([asides(opened), asides(await openAs('提交'))]).toEqual([[], []])
+  })
+
+  describe('shows beside a value', () => {
+    const follow = ({ formData }: any) => (formData.total = formData.amount)
+    const openBack = async (here: Trial, script: Parameters<typeof openLayout>[2]) => {
+      const form = defineForm('uf_trial', fields).workflow('w', '试验', { one: here, two: { edit: ['total'] } })
+      const opened = await openLayout(form, 'one', { endpoints: { getFlowApproveRecords: () => records('提交', '退回') }, ...script })
+      const { formData, page } = opened
+      // As the screen does, it is asked again only when something that it has read changes.
+      const beside = (key: string) => computed(() => page.sheet.claims!.aside(formData, key)?.values[key])
+      return { ...opened, beside }
+    }
+
+    it('what an entry should be, until the approver has changed that', async () => {
+      const { edit, beside } = await openBack({ edit: ['amount'], watchers: { amount: follow } }, { main: { amount: '600', total: '500' } })
+      const total = beside('total')
+      expect(total.value).toBe('600')
+      await edit({ amount: '500' })
+      expect(total.value).toBe(undefined)
+    })
+
+    it('what an answer has replaced that came only with the submission', async () => {
+      const rate = vi.fn().mockRejectedValueOnce(silence).mockReturnValue('abc')
+      const find = async ({ formData, value }: any) => void (formData.bank = await value.rate())
+      const { submit, beside } = await openBack({ watchers: { amount: find } }, { main: { amount: '1', bank: 'icbc' }, lookups: { rate } })
+      const bank = beside('bank')
+      expect([bank.value, await submit(), bank.value]).toEqual([undefined, false, 'icbc'])
+    })
+
+    it('nothing where he himself stands in place of whoever decided before', async () => {
+      const doAfterGetData = ({ fill }: any) => fill({ payee: 'me', payee_name: '张三', bank: 'abc' })
+      const { beside } = await openBack({ doAfterGetData }, { main: { payee: 'li', payee_name: '李四', bank: 'icbc' } })
+      expect([beside('payee').value, beside('bank').value]).toEqual([undefined, 'icbc'])
+    })
+  })
+
+  it('keeps an entry that a choice of the approver hides, also when a rule of the opening ends only later', async () => {
+    const rate = vi.fn().mockRejectedValueOnce(silence).mockReturnValue('')
+    const here: Trial = {
+      edit: ['urgent', 'total'],
+      watchers: {
+        amount: ({ formData }) => (formData.total = '600'),
+        payee: ({ value }) => value.rate(),
+        urgent: ({ opening, show }) => opening || show('total', false),
+      },
+    }
+    const main = { amount: '1', payee: 'p', total: '500' }
+    const { edit, submit, formData } = await openLayout(formOf(here), 'one', {
+      main,
+      lookups: { rate },
+      endpoints: { getFlowApproveRecords: () => records('提交', '退回') },
+    })
+    await edit({ urgent: yesNoLists.standard.yes })
+    expect([await submit(), formData.total]).toEqual([true, '500'])
+  })
+
+  it('takes no more work for each row where there are many', async () => {
+    const isOutdated = vi.spyOn(Arrived.prototype, 'isOutdated')
+    const watchers: Trial['watchers'] = {
+      'lines.price': ({ show }, row) => ((row.fee = row.price), show('name', row.price !== '1', row)),
+    }
+    const workFor = async (count: number) => {
+      isOutdated.mockClear()
+      const lines = Array.from({ length: count }, (_, id) => ({ id, name: '旧', price: '2', fee: '1' }))
+      const endpoints = { getFlowApproveRecords: () => records('提交', '退回') }
+      expect((await open({ watchers }, { tables: { lines }, endpoints })).formData.lines.at(-1).fee).toBe('2')
+      return isOutdated.mock.calls.length / count
+    }
+    expect(await workFor(40)).toBeLessThanOrEqual(await workFor(4))
+    isOutdated.mockRestore()
   })
 
   it('shows as it is stored to somebody who only reads it', async () => {

@@ -157,7 +157,7 @@ export class FormPage {
     const hasRules = [rules.watch, rules.doAfterGetData, Object.keys({ ...rules.watchers, ...defaults })].some(list => list.length)
     if (hasRules) await history
     this.arrived = markRaw(new Arrived(sheet, this.form.enteredWith(mainJson.layoutid), this.submission.history.holdsReturn))
-    this.claims = markRaw(new Claims(this.arrived))
+    this.claims = markRaw(new Claims(this.arrived, this.around.userInfo.id))
     await scheduler.follow({ opening: true, arrival: true })
     const isOutdated = (path: string) => !!this.arrived?.isOutdated(path)
     await scheduler.open([...defaultRules(defaults, isOutdated), ...rules.doAfterGetData])

@@ -48,22 +48,25 @@ export class Run {
 
   async start(rule: AnyRule) {
     const { page, cause } = this
+    let end: unknown
     try {
       await rule(pageForRule(page, this), cause.row && this.view(cause.row, cause.table))
-      this.settle()
-      this.end(undefined)
     } catch (fault) {
+      end = fault
       if (!(fault instanceof Ended)) page.report(fault)
       if (fault instanceof Unusable) page.around.toast(fault.words)
-      this.settle()
-      this.end(fault)
     }
+    this.settle()
+    this.end(end)
   }
 
-  /** How fields show by now tells whose values they hold. */
+  /** How fields show by now tells whose values they hold, but not how they show since the approver has changed something. */
   private settle() {
-    if (!this.cause.opening || !this.alive) return
-    for (const { record, key, value, table } of this.page.claims?.overturned() ?? []) this.put(record, key, value, table)
+    const { page, cause } = this
+    if (!this.alive) return
+    const restyled = page.sheet.takeRestyled()
+    if (!cause.opening) return
+    for (const { record, key, value, table } of page.claims?.overturned(restyled) ?? []) this.put(record, key, value, table)
   }
 
   /** Ends it at once; whatever it still waits for changes nothing. */
@@ -133,13 +136,14 @@ export class Run {
   private write(record: Values, key: string, value: unknown, table?: string) {
     const { page, cause } = this
     const [raw, isEmpty] = [toRaw(record), Array.isArray(value) ? !value.length : !value]
-    if (cause.arrival && isEmpty && page.arrived?.isSaved(raw, key) && page.arrived.holds(raw, key)) {
+    if (cause.arrival && isEmpty && page.claims?.concerns(raw, key)) {
       if (this.isUnanswered) return
       const was = raw[key]
       this.emptied.push(() => !this.enteredSince(raw, key) && !differs(raw[key], value) && this.put(record, key, was, table))
     }
     const isKept = this.keeps(raw, key)
-    if (cause.opening && !page.sheet.readOnly) page.claims?.note({ record, table, key, value, isKept: cause.arrival ? isKept : undefined })
+    if (!cause.opening) page.claims?.revise(raw, key, value)
+    else if (!page.sheet.readOnly) page.claims?.note({ record, table, key, value, isKept: cause.arrival ? isKept : undefined })
     if (!isKept) this.put(record, key, value, table)
   }
   private put(record: Values, key: string, value: unknown, table?: string) {

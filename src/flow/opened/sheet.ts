@@ -1,4 +1,4 @@
-import { toRaw } from 'vue'
+import { markRaw, toRaw } from 'vue'
 import type { Fields } from '../definition/fields'
 import type { Opened } from '../definition/form'
 import { emptyData, isChoice, type Item } from '../definition/items'
@@ -27,6 +27,8 @@ export class Sheet {
   private looks: Record<string, Partial<Item>> = {}
   /** What single cells have of their own, by row. */
   private readonly own = new Map<object, Record<string, Partial<Item>>>()
+  /** The rows of which rules have said so lately; `undefined` for anything else. */
+  private restyled = markRaw(new Set<Values | undefined>())
 
   constructor(
     opened: Opened,
@@ -71,6 +73,7 @@ export class Sheet {
     if (this.readOnly) look = { ...look, disabled: true }
     for (const key of keys) {
       if (this.isAbsent(key, row)) continue
+      this.restyled.add(toRaw(row))
       if (row) {
         const own = this.own.get(toRaw(row)) ?? {}
         this.own.set(toRaw(row), { ...own, [key]: { ...own[key], ...look } })
@@ -89,12 +92,20 @@ export class Sheet {
   ruled(path: string, row?: Values): 'open' | 'out' | undefined {
     const [first, column] = path.split('.') as [string, string?]
     if (column && this.ruled(first) === 'out') return 'out'
-    const items = column ? (row ? this.cells(first, row) : this.item(first).subItemsList!) : this.items
-    const item = items.find(({ key }) => key === (column ?? first))
-    const { isHidden, disabled } = { ...this.looks[path], ...(column && row && this.own.get(toRaw(row))?.[column]) }
+    const own = column && row && this.own.get(toRaw(row))?.[column]
+    const items = column ? this.item(first).subItemsList! : this.items
+    const item = { ...items.find(({ key }) => key === (column ?? first)), ...own }
+    const { isHidden, disabled } = { ...this.looks[path], ...own }
     // What a layout opens and hides is for a rule to show.
-    if (item?.isHidden ? isHidden || !item.disabled : disabled) return 'out'
+    if (item.isHidden ? isHidden || !item.disabled : disabled) return 'out'
     return disabled === false ? 'open' : undefined
+  }
+
+  /** Of what rules have said how it shows, since the last time. */
+  takeRestyled() {
+    const { restyled } = this
+    this.restyled = markRaw(new Set())
+    return restyled
   }
 
   /** Closes every field and cell for good. */
