@@ -4,7 +4,7 @@ import type { Values } from '../records'
 import { now, today } from './values'
 
 type AnyPage = Page<any, any>
-/** A text, or what a picker would give: a record or several, by id and name. */
+/** A text, or what a picker would give: a record or several, by id and name. `undefined` where nobody could tell: what is stored stays. */
 type Found = string | Option | Option[] | undefined
 
 const placeholders = {
@@ -18,7 +18,7 @@ const placeholders = {
 /** What an empty field is filled with; a column's default is given the row. */
 export type Default<P, R = Values> = keyof typeof placeholders | ((page: P, row: R) => Found | Promise<Found>)
 
-function write(record: Values, key: string, found: Found = '') {
+function write(record: Values, key: string, found: Exclude<Found, undefined>) {
   if (typeof found === 'string') return void (record[key] = found)
   const records = [found].flat()
   record[key] = records.map(({ id }) => id).join()
@@ -41,7 +41,7 @@ export function defaultRules(defaults: Record<string, Default<AnyPage>>, isOutda
       const isDue = (record: Values) => !record[key] || (typeof given === 'function' && isOutdated(path))
       const fill = async (record: Values) => {
         const found = await find(page, record)
-        if (isDue(record)) write(record, key, found)
+        if (found !== undefined && isDue(record)) write(record, key, found)
       }
       return Promise.all(records.filter(isDue).map(fill))
     })

@@ -234,6 +234,13 @@ describe('a request that has come back', () => {
       expect((await open(() => Promise.reject(silence))).formData).toMatchObject(stored)
       expect((await open(() => [])).formData).toMatchObject({ payee: '', payee_name: '', urgent: '' })
     })
+
+    it('nor for a default that nobody could look up', async () => {
+      const bank = ({ value }: any) => onAnyFailure(value.bank(), undefined)
+      const open = (bankOf: () => unknown) => openBack({ defaults: { bank } }, {}, { main: { bank: 'icbc' }, lookups: { bank: bankOf } })
+      expect((await open(() => Promise.reject(silence))).formData.bank).toBe('icbc')
+      expect((await open(() => '')).formData.bank).toBe('')
+    })
   })
 
   it('shows beside its values what stood there before, and what would stand in place of an entry', async () => {

@@ -17,7 +17,8 @@ import { signedFor } from './options'
 
 /** Names the other write-offs of the same store. */
 const collectWriteOffs = fillFrom(async ({ formData, find }: Page) => {
-  const others = await onAnyFailure(find.otherWriteOffs(formData.relatedflow), [])
+  const others = await onAnyFailure(find.otherWriteOffs(formData.relatedflow), undefined)
+  if (!others) return
   return others.length
     ? [{ hxjl: others.map(other => other.requestid).join(), hxjl_name: others.map(other => other.requestname).join() }]
     : []

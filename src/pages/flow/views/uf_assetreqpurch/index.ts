@@ -16,7 +16,7 @@ const purchase = defineForm(
 /** How much somebody travels tells whether he needs a portable machine. */
 const countTrips = fillFrom(async ({ formData, find }: PageOf<typeof purchase>) => {
   const people = [...new Set(formData.users.split(',').filter(Boolean))]
-  return (await onAnyFailure(find.tripCounts(people), [])).map(({ qk }) => ({ tripcounts: qk }))
+  return (await onAnyFailure(find.tripCounts(people), undefined))?.map(({ qk }) => ({ tripcounts: qk }))
 }, 'tripcounts')
 
 /** Asks to buy a fixed asset. */

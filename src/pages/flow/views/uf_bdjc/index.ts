@@ -32,7 +32,7 @@ const showPhoto =
   }
 
 const describePoint = fillFrom(
-  ({ formData, find }: Page) => onAnyFailure(find.inspectionPoint(formData.point), []),
+  ({ formData, find }: Page) => onAnyFailure(find.inspectionPoint(formData.point), undefined),
   ['biaozhun', 'wenti', 'jjcs'],
 )
 

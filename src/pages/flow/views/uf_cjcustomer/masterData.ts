@@ -31,7 +31,7 @@ function copyTerms({ formData, fill }: Page) {
 
 const excludePutty = (page: Page) => choose(page, 'puttyornot', noPutty)
 const findProfitCentre = fillFrom(
-  ({ formData, find }: Page) => onAnyFailure(find.profitCentre(formData.reqman), []),
+  ({ formData, find }: Page) => onAnyFailure(find.profitCentre(formData.reqman), undefined),
   ['profitcentre', 'profitname'],
 )
 

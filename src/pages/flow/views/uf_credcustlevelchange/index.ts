@@ -27,7 +27,7 @@ export default defineForm('uf_credcustlevelchange', {
     edit: ['applycustsxdj!'],
     defaults: {
       currentshr: 'currentUser',
-      higherlevel2: ({ formData, value }) => onAnyFailure(value.higherLevelM2(formData.currentshr), ''),
+      higherlevel2: ({ formData, value }) => onAnyFailure(value.higherLevelM2(formData.currentshr), undefined),
     },
   },
 })

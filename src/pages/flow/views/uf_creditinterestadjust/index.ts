@@ -23,7 +23,7 @@ const adjustment = defineForm('uf_creditinterestadjust', {
 }).asks<typeof lookups>()
 
 /** The dealer's rebate balance. */
-const flye = ({ formData, value }: PageOf<typeof adjustment>) => onAnyFailure(value.rebateBalance(formData.distrcode), '')
+const flye = ({ formData, value }: PageOf<typeof adjustment>) => onAnyFailure(value.rebateBalance(formData.distrcode), undefined)
 
 /** Asks to relieve a dealer of credit interest in one division. */
 export default adjustment.workflow('8a8ad09447aec4a6014820f28c7c21a7', '授信利息调整申请审批单', {

@@ -16,7 +16,7 @@ const shipping = defineForm('uf_customer_shipping', {
 /** The zone of the county, or else that of the whole city, whose text names the city twice. */
 const findZone = fillFrom(
   ({ formData: { province, city, country }, find }: PageOf<typeof shipping>) =>
-    onAnyFailure(find.transportZone(province + city + country, province + city + city), []),
+    onAnyFailure(find.transportZone(province + city + country, province + city + city), undefined),
   ['tranarea', 'tranareaname'],
 )
 

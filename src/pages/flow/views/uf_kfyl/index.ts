@@ -24,7 +24,7 @@ export default defineForm('uf_kfyl', {
     defaults: {
       updatetime: 'currentDateTime',
       // The dispatcher's unit, whoever is chosen to take the business.
-      region: ({ find, formData }) => onAnyFailure(find.unitOf(formData.cjapplier), []),
+      region: ({ find, formData }) => onAnyFailure(find.unitOf(formData.cjapplier), undefined),
     },
   },
 })

@@ -29,8 +29,8 @@ export default defineForm('uf_phstest_result', {
       defaults: {
         applydate: 'currentDate',
         applier: 'currentUser',
-        applydept: ({ formData, find }) => onAnyFailure(find.departmentOf(formData.applier), []),
-        'uf_phstest_rstsub.suppliername': ({ value }, row) => onAnyFailure(value.supplierOfSample(row.materialnm), ''),
+        applydept: ({ formData, find }) => onAnyFailure(find.departmentOf(formData.applier), undefined),
+        'uf_phstest_rstsub.suppliername': ({ value }, row) => onAnyFailure(value.supplierOfSample(row.materialnm), undefined),
       },
     },
   })

@@ -19,7 +19,7 @@ export default defineForm('uf_projectaccredit', {
 }).workflow('8a8ad09441c756ee0141eedef8034006', '项目授权委托书申请', {
   '*': { hide: ['title', 'applyman', 'state', 'applydep'] },
   '8a8ad0b4663315e7016633cd96f66bf2': {
-    defaults: { company2: ({ formData, value }) => onAnyFailure(value.optionName(formData.companyname), '') },
+    defaults: { company2: ({ formData, value }) => onAnyFailure(value.optionName(formData.companyname), undefined) },
   },
   '8a8ad0b4663315e7016633ce02a96bff': {},
   '8a8acee27084a1e1017085d7adb41fc6': {},

@@ -17,7 +17,7 @@ const scheme = defineForm('uf_promotion_rebate', {
 
 const review: Layout<typeof scheme.fields> = {
   hide: ['applydept2', 'bigorgion', 'branch'],
-  defaults: { applydept2: ({ formData, find }) => onAnyFailure(find.departmentOf(formData.applyman), []) },
+  defaults: { applydept2: ({ formData, find }) => onAnyFailure(find.departmentOf(formData.applyman), undefined) },
 }
 
 /** A sales region's promotion scheme, and whether it goes beyond the company's standard. */

@@ -20,8 +20,11 @@ export default defineForm('uf_rwfb', {
   '8a8ad0455dd4cb45015ddf8ae0e10aae': { hide: ['seclevel', 'higherlevel', 'curauditor'] },
   '8a8ad0455dd4cb45015ddf8b33150b0c': {
     defaults: {
-      seclevel: async ({ formData, find }) => (await onAnyFailure(find.person(formData.reqman), []))[0]?.seclevel,
-      higherlevel: ({ formData, value }) => onAnyFailure(value.higherLevelM2(formData.curauditor), ''),
+      seclevel: async ({ formData, find }) => {
+        const people = await onAnyFailure(find.person(formData.reqman), undefined)
+        return people && (people[0]?.seclevel ?? '')
+      },
+      higherlevel: ({ formData, value }) => onAnyFailure(value.higherLevelM2(formData.curauditor), undefined),
       curauditor: 'currentUser',
     },
   },
