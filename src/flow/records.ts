@@ -17,6 +17,9 @@ export interface Difference {
 }
 
 export const copy = <X>(values: X): X => JSON.parse(JSON.stringify(values))
+/** The same record with other values. */
+export const mapValues = (values: Values, write: (value: unknown, key: string) => unknown): Values =>
+  Object.fromEntries(Object.entries(values).map(([key, value]) => [key, write(value, key)]))
 export const withId = (rows: Values[] | undefined, id: string) => rows?.find(row => String(row.id) === String(id))
 /** The field that a text or a list of attachments belongs to. */
 export const fieldOf = (key: string) => key.replace(/(_name|FileList)$/, '')

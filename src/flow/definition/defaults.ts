@@ -25,11 +25,17 @@ function write(record: Values, key: string, found: Exclude<Found, undefined>) {
   record[`${key}_name`] = records.map(({ objname }) => objname).join()
 }
 
+/** What a default must know of the request as it arrived. */
+interface Arrived {
+  isOutdated(path: string): boolean
+  lacks(record: Values, key: string): boolean
+}
+
 /**
  * A rule for each default. Look-ups come last, since they may ask for what a placeholder gave.
  * What one has given before is looked up again where it `isOutdated`.
  */
-export function defaultRules(defaults: Record<string, Default<AnyPage>>, isOutdated: (path: string) => boolean) {
+export function defaultRules(defaults: Record<string, Default<AnyPage>>, arrived: Arrived) {
   const isLookup = (given: Default<AnyPage>) => Number(typeof given === 'function')
   return Object.entries(defaults)
     .sort(([, a], [, b]) => isLookup(a) - isLookup(b))
@@ -38,10 +44,11 @@ export function defaultRules(defaults: Record<string, Default<AnyPage>>, isOutda
       const key = column ?? first
       const records: Values[] = column ? page.rows(first) : [page.formData]
       const find = typeof given === 'function' ? given : placeholders[given]
-      const isDue = (record: Values) => !record[key] || (typeof given === 'function' && isOutdated(path))
+      const isOutdated = typeof given === 'function' && arrived.isOutdated(path)
+      const isDue = (record: Values) => isOutdated || arrived.lacks(record, key)
       const fill = async (record: Values) => {
         const found = await find(page, record)
-        if (found !== undefined && isDue(record)) write(record, key, found)
+        if (found !== undefined && (found || isOutdated) && isDue(record)) write(record, key, found)
       }
       return Promise.all(records.filter(isDue).map(fill))
     })

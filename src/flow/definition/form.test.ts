@@ -144,7 +144,7 @@ it('numbers the rows that are added, past the highest', async () => {
   const tasks = defineForm('uf_tasks', {
     uf_task: field.table('任务', { no: field.text('序号', { numbered: true }), name: field.text('名称') }),
   }).workflow('w', '任务单', { open: { edit: ['uf_task', 'uf_task.name'] } })
-  const rows = [1, 3, 4].map(no => ({ id: `r${no}`, no, name: '' }))
+  const rows = [1, 3, 4].map(no => ({ id: `r${no}`, no, name: '盘点' }))
   const { page, formData, edit, submit, saved } = await openLayout(tasks, 'open', { tables: { uf_task: rows } })
   for (const _ of [5, 6]) await page.addRow('uf_task')
   await edit({ name: '核对' }, formData.uf_task[3])

@@ -1,5 +1,6 @@
 import { toRaw } from 'vue'
 import type { Fields } from '../definition/fields'
+import { isNumber } from '../definition/items'
 import { columnsOf, fieldOf, type Values } from '../records'
 import type { Sheet } from './sheet'
 
@@ -46,12 +47,28 @@ export class Arrived {
   holds(record: Values, key: string): boolean {
     const { held } = this.records.get(record)!
     const field = fieldOf(key)
-    return !!held[field] || !!held[`${field}_name`] || !!held[`${field}FileList`]?.length
+    return (!!held[field] && !this.awaits(record, field)) || !!held[`${field}_name`] || !!held[`${field}FileList`]?.length
+  }
+
+  /**
+   * Whether a number is still to be worked out: it is stored as 0, and nobody enters it. Such a 0 is nothing yet, and gives way to a number.
+   * After a return it may as well have been worked out, and is outdated.
+   */
+  awaits(record: Values, key: string): boolean {
+    const { fields, held, path } = this.records.get(toRaw(record)) ?? {}
+    const field = fields?.[key]
+    if (this.isReturned || !field || !isNumber(field) || !held![key] || Number(held![key]) !== 0) return false
+    return !this.entered.has(path + key) && this.sheet.ruled(path + key, record) !== 'open'
+  }
+
+  /** Whether nothing is there, or only such a 0. */
+  lacks(record: Values, key: string): boolean {
+    return !record[key] || (this.awaits(record, key) && this.stands(record, key))
   }
 
   /** What is stored there. */
   held(record: Values, key: string): unknown {
-    return this.records.get(record)?.held[key]
+    return this.records.get(toRaw(record))?.held[key]
   }
 
   /** Whether the value is still the one that arrived. */

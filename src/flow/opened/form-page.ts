@@ -12,8 +12,9 @@ import type { Form, Opened } from '../definition/form'
 import type { Item } from '../definition/items'
 import { OptionLists } from './options'
 import { leaveOutAbsent, respelled } from '../definition/outline'
+import { holdsNothing, inOneSpelling } from './received'
 import type { Surroundings } from '../definition/page'
-import { alike, copy, fieldOf, type Tables, type Values, withId } from '../records'
+import { alike, columnsOf, copy, fieldOf, mapValues, type Tables, type Values, withId } from '../records'
 import { Replay } from './replay'
 import { Scheduler } from './scheduler'
 import { Sheet } from './sheet'
@@ -150,7 +151,12 @@ export class FormPage {
     const main = tables[mainJson.maintable]![0]!
     leaveOutAbsent(sheet.items, sheet.fields, main, tables)
     sheet.merge(sheet.formData, main)
-    for (const table of sheet.tables) if (tables[table]?.length) sheet.setRows(table, tables[table])
+    for (const table of sheet.tables) {
+      const stored = tables[table] ?? []
+      const rows = (tables[table] = stored.filter(row => !holdsNothing(columnsOf(sheet.fields, table), row)))
+      if (rows.length) sheet.setRows(table, rows)
+      else if (stored[0]) sheet.startWith(table, stored[0])
+    }
     server.arrived()
     this.originalFormData = markRaw(copy(toRaw(sheet.formData)))
     void this.loadFiles()
@@ -159,8 +165,7 @@ export class FormPage {
     this.arrived = markRaw(new Arrived(sheet, this.form.enteredWith(mainJson.layoutid), this.submission.history.holdsReturn))
     this.claims = markRaw(new Claims(this.arrived, this.around.userInfo.id))
     await scheduler.follow({ opening: true, arrival: true })
-    const isOutdated = (path: string) => !!this.arrived?.isOutdated(path)
-    await scheduler.open([...defaultRules(defaults, isOutdated), ...rules.doAfterGetData])
+    await scheduler.open([...defaultRules(defaults, this.arrived), ...rules.doAfterGetData])
     await scheduler.follow({ opening: true })
     sheet.claims = this.claims
     server.opened()
@@ -229,8 +234,13 @@ export class FormPage {
     const reply: Tables = (await this.call('getBusinessInfo', { ...this.ids, workflowid })) ?? {}
     const main = reply[maintable]?.[0]
     if (!main) throw new Missing()
-    const tables = Object.entries({ ...reply, [maintable]: [respelled(this.opened.fields, main)] })
-    return copy(Object.fromEntries(tables.filter(([, rows]) => Array.isArray(rows))))
+    const { fields } = this.opened
+    const tables = Object.entries({ ...reply, [maintable]: [respelled(fields, main)] }).filter(([, rows]) => Array.isArray(rows))
+    const spelt = (table: string, rows: Values[]) => {
+      const columns = table === maintable ? fields : columnsOf(fields, table)
+      return rows.map(row => mapValues(row, (value, key) => inOneSpelling(columns[key], value)))
+    }
+    return Object.fromEntries(tables.map(([table, rows]) => [table, spelt(table, rows)]))
   }
 
   /** The request in the user's to-do list: at this node or, where it does not stand there, at another. */

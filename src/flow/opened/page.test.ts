@@ -146,7 +146,7 @@ it('neither draws nor numbers a row of which a rule hid every cell', async () =>
         show('unit', false, own!)
       },
     },
-    { tables: { lines: [{ id: 'foreign' }, { id: 'own' }] } },
+    { tables: { lines: ['foreign', 'own'].map(id => ({ id, place: '上海' })) } },
   )
   expect(page.sheet.lines('lines').map(({ id }) => id)).toEqual(['own'])
   expect([await submit(), said]).toEqual([false, ['明细 第1行中负责人必填']])

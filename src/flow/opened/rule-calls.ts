@@ -2,6 +2,7 @@ import { Ended, Unusable } from '../ended'
 import type { FormPage } from './form-page'
 import { type Question, questions } from '../definition/lookups'
 import type { Page } from '../definition/page'
+import { textOf } from './received'
 import type { Run } from './run'
 
 type Calls = Pick<Page<any, any>, 'valueList' | 'updateList' | 'call' | 'waits' | 'openPicker'>
@@ -19,7 +20,7 @@ export function callsForRule(page: FormPage, run: Run): Calls {
       const results: { result?: unknown }[] | undefined = list.length ? await askAll('getSingleFieldListBySqls', list) : []
       // Only their order tells which question the answers belong to.
       if (results?.length !== list.length) throw new Unusable('getSingleFieldListBySqls')
-      return results.map(({ result }) => String(result ?? ''))
+      return results.map(({ result }) => textOf(result))
     },
     async updateList(ask) {
       if (!(await askAll('updateTableRecordListBySqls', ask(questions)))) throw new Unusable('updateTableRecordListBySqls')

@@ -141,6 +141,7 @@ export class Run {
       const was = raw[key]
       this.emptied.push(() => !this.enteredSince(raw, key) && !differs(raw[key], value) && this.put(record, key, was, table))
     }
+    if (cause.arrival && isEmpty && page.arrived?.awaits(raw, key)) value = page.arrived.held(raw, key)
     const isKept = this.keeps(raw, key)
     if (!cause.opening) page.claims?.revise(raw, key, value)
     else if (!page.sheet.readOnly) page.claims?.note({ record, table, key, value, isKept: cause.arrival ? isKept : undefined })

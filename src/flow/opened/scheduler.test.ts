@@ -200,7 +200,7 @@ describe('setRows', () => {
       ({ setRows }: any) => setRows('lines', [], 'delete'),
       ({ setRows, allData }: any) => setRows('lines', allData.lines.slice(1)),
     ]
-    const { submit, saved } = await open({ doAfterGetData }, { tables: { lines: [{ id: 'a' }, { id: 'b' }] } })
+    const { submit, saved } = await open({ doAfterGetData }, { tables: { lines: ['a', 'b'].map(id => ({ id, product: '漆' })) } })
     await submit()
     expect(saved).toMatchObject([[{ operatetype: 'D', columns: [{ id: 'a' }] }]])
   })

@@ -142,7 +142,8 @@ export class Scheduler {
       const [first, column] = key.split('.') as [string, string?]
       if (!changed.has(first)) return []
       const since = sinceOf(first)
-      if (!column) return { rules, since, isEmpty: sheet.tables.includes(key) ? !sheet.rows(key).length : !data[key] }
+      if (!column)
+        return { rules, since, isEmpty: sheet.tables.includes(key) ? !sheet.rows(key).length : (arrived?.lacks(data, key) ?? !data[key]) }
       const lines: Values[] = sheet.formData[first]
       // What was worked out from a cell that the applicant has emptied is to go, too.
       const isAnew = !before.rows[first] && arrived?.isReturned

@@ -96,7 +96,7 @@ describe('display', () => {
 })
 
 describe('checks', () => {
-  const line = (count: string, n: number) => ({ id: `r${n}`, count })
+  const line = (count: string, n: number) => ({ id: `r${n}`, product: '漆', count })
   it.each<[string, Trial['submitBefore'], passes: object, fails: object, said?: string]>([
     ['given', given(['reason', 'fee'], '不行'), { main: { reason: 'x', fee: 0 } }, { main: { reason: 'x' } }],
     ['minLength', minLength('reason', 3, '不行'), { main: { reason: '一二三' } }, { main: { reason: '一二' } }],

@@ -1,6 +1,7 @@
 import type { Fields } from '../definition/fields'
 import type { Opened } from '../definition/form'
-import { columnsOf, same, savedKeys, type Values } from '../records'
+import { isNumber } from '../definition/items'
+import { alike, columnsOf, same, savedKeys, type Values } from '../records'
 
 export interface ChangeSet {
   idcolumn: 'id'
@@ -38,14 +39,18 @@ export function getChangeData(
   /** An assumed column that the record lacks: the server would refuse the whole save for it. */
   const lacks = (table: string, column: string) =>
     (items.find(({ key }) => key === table)?.subItemsList ?? items).some(({ key, absent }) => absent && key === column)
+  /** Only what the form names is written: a row may have more columns, and keeps them. */
+  const isKnown = (of: Fields, key: string) => key in of || key === 'id' || key === 'requestid'
+  const isSame = (of: Fields, key: string, a: unknown, b: unknown) => same(a, b) || (!!of[key] && isNumber(of[key]) && alike(a, b))
   const set = (tablename: string, tabletype: 'main' | 'sub', of: Fields, now: Values, before?: Values): ChangeSet => ({
     idcolumn: 'id',
     tablename,
     operatetype: tabletype === 'main' || now.id ? 'M' : 'A',
     tabletype,
     columns: savedKeys(of, now)
+      .filter(key => isKnown(of, key))
       // An added row sends all its columns, but no empty one that the table may not have.
-      .filter(key => key === 'id' || (before ? !same(now[key], before[key]) : now[key] || !of[key]?.assumed))
+      .filter(key => key === 'id' || (before ? !isSame(of, key, now[key], before[key]) : now[key] || !of[key]?.assumed))
       .filter(key => !lacks(tablename, key))
       .map(key => column(key, now[key])),
   })

@@ -62,6 +62,7 @@ it('sends nobody to the computer for a known list that did not come, or for a ch
 
 const line = { account: field.text('账号'), content: field.longText('内容'), budget: field.money('预算') }
 const tables = { account: field.text('账号'), uf_first: field.table('拜访表', line), uf_second: field.table('经理拜访表', line) }
+const visit = (id: string) => ({ id, customer: '滨江' })
 it.each([
   ['第2行的账号不能为空!', 'uf_first b account'],
   ['经理拜访表第1行内容不能少于50字', 'uf_second c content'],
@@ -73,7 +74,7 @@ it.each([
   const form = defineForm('uf_test', tables).workflow('w', '拜访', {
     node: { edit: ['account', 'uf_first.account', 'uf_first.content', 'uf_second.content'], submitBefore: ({ refuse }) => refuse(message) },
   })
-  const { page, submit } = await openLayout(form, 'node', { tables: { uf_first: [{ id: 'a' }, { id: 'b' }], uf_second: [{ id: 'c' }] } })
+  const { page, submit } = await openLayout(form, 'node', { tables: { uf_first: [visit('a'), visit('b')], uf_second: [visit('c')] } })
   await submit()
   expect(page.fault && `${page.fault.table} ${page.fault.record.id} ${page.fault.key}`).toBe(cell)
 })

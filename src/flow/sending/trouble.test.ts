@@ -88,7 +88,7 @@ it('notices a save that the server carried out only after it was tried again', a
 })
 
 it('removes a row once, however often it is told to', async () => {
-  const uf_line = [{ id: 'a' }, { id: 'b' }, { id: 'c' }]
+  const uf_line = ['a', 'b', 'c'].map(id => ({ id, product: '漆' }))
   const { page, formData } = await open('lines', { tables: { uf_line } }).opening
   const [first] = formData.uf_line
   await Promise.all([page.removeRow('uf_line', first), page.removeRow('uf_line', first)])

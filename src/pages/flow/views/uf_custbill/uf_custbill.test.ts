@@ -113,8 +113,8 @@ it.each([
     main: { hptype },
     tables: {
       uf_uf_custbillsub: [
-        { id: '1', receivebank: 'bank' },
-        { id: '2', receivebank },
+        { id: '1', billno: '0101', receivebank: 'bank' },
+        { id: '2', billno: '0102', receivebank },
       ],
     },
   })

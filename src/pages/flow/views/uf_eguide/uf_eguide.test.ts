@@ -7,7 +7,7 @@ afterEach(() => vi.useRealTimers())
 const score = (...scores: string[]) =>
   openLayout(form, '8a8ad0945118132b015128bedbae7f52', {
     main: { finalscore: '77' },
-    tables: { uf_eguide_list: scores.map((evaluationscore, n) => ({ id: `task${n}`, evaluationscore })) },
+    tables: { uf_eguide_list: scores.map((evaluationscore, n) => ({ id: `task${n}`, task: '巡检', evaluationscore })) },
   })
 
 it.each([

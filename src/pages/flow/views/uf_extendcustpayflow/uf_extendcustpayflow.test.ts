@@ -12,7 +12,7 @@ it.each([
   for (const layoutid of form.layoutids) {
     const { page, shown } = await openLayout(form, layoutid, {
       main: { applier },
-      tables: { uf_extendcustpay_glb: responsible.map((dygy, n) => ({ id: `${n}`, dygy })) },
+      tables: { uf_extendcustpay_glb: responsible.map((dygy, n) => ({ id: `${n}`, customer: '滨江', dygy })) },
     })
     expect([shown().includes('uf_extendcustpay_glb'), !page.historyHidden]).toEqual([customers, history])
   }

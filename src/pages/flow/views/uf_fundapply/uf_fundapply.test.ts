@@ -65,7 +65,7 @@ it.each([
 ])('takes the total of the third table only for its department, when no other gives one: %o', async (main, realitymoney) => {
   const { submit, formData } = await openLayout(form, headOffice, {
     main: { rentamount: '12000', applydate: '2024-05-01', ...main },
-    tables: { ...tables, uf_fundscore: [{ id: 'first', ...zeros }], uf_fundscore2: [] },
+    tables: { ...tables, uf_fundscore: [{ id: 'first', store: '一店', ...zeros }], uf_fundscore2: [] },
   })
   expect([await submit(), formData.realitymoney]).toEqual([true, realitymoney])
 })

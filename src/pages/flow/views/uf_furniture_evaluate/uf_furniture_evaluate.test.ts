@@ -24,7 +24,7 @@ it.each([
   ['8a8ad0205aa787bb015aa799759f038e', { regionpg: text(49) }, [], '省区经理评估字数不能少于50个字'],
   ['8a8ad0f86ae94a96016aed7bc1f356be', {}, [], '城市经理评估字数不能少于50个字!'],
 ])('measures opinions and visits, case %#', async (layout, main, lengths, refusal) => {
-  const visits = lengths.map((length, n) => ({ id: `visit-${n}`, bfnr: text(length) }))
+  const visits = lengths.map((length, n) => ({ id: `visit-${n}`, store: '一店', bfnr: text(length) }))
   const { submit, said } = await openLayout(form, layout, {
     main: { xymdpgyj: text(20), xszclpgyj: text(20), khtdpgyj: text(20), fbzgpgyj: text(50), ...main },
     tables: { [layout === sales ? 'uf_furniture_mlxc_fbzg' : 'uf_furniture_mlxc_sqjl']: visits },

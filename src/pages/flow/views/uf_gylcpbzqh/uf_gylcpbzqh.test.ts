@@ -5,10 +5,10 @@ import form from '.'
 it.each([
   [5, []],
   [6, ['子表不得超过5行']],
-])('counts %i lines, an empty one among them, and lets one be taken away', async (length, refusals) => {
+])('counts %i lines, one without a product among them, and lets one be taken away', async (length, refusals) => {
   const { page, formData, submit, said, saved } = await openLayout(form, '8a8acee28184206a01818f64702b34fc', {
     main: { switchdate: '2024-06-01' },
-    tables: { uf_gylcpbzqh_sub: Array.from({ length }, (_, n) => ({ id: `line${n}`, product: n ? '底漆' : '' })) },
+    tables: { uf_gylcpbzqh_sub: Array.from({ length }, (_, n) => ({ id: `line${n}`, factory: '上海', product: n ? '底漆' : '' })) },
   })
   expect([await submit(), said]).toEqual([!refusals.length, refusals])
   if (!refusals.length) return

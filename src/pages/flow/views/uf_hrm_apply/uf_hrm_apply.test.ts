@@ -4,7 +4,7 @@ import form from '.'
 
 const uf_hrm_apply_sub = [
   { id: 'a', adjusttype: '8a8acee27d373d58017d380a7ed6373c' },
-  { id: 'b', adjusttype: '' },
+  { id: 'b', person: 'p', adjusttype: '' },
 ]
 
 it.each([

@@ -10,7 +10,7 @@ it.each([
   ['张三', [false, false, false, false]],
 ])('opens and requires the rows of the own factory for %s', async (name, own) => {
   const { page, formData } = await openLayout(form, '8a8acee2776b1b7b0177718be96a691f', {
-    tables: { uf_ccmd: ['河南', '河北', '河南', ''].map((kcd, n) => ({ id: `row${n}`, kcd })) },
+    tables: { uf_ccmd: ['河南', '河北', '河南', ''].map((kcd, n) => ({ id: `row${n}`, traveller: 'p', kcd })) },
     lookups: { personName: () => name, optionName: kcd => kcd && `${kcd}分厂` },
   })
   const cells = formData.uf_ccmd.map((row: object) => page.sheet.cells('uf_ccmd', row).find(({ key }) => key === 'sfapzu'))

@@ -89,7 +89,10 @@ it('pays a supplier without a payee record only when the approver says so, and a
 })
 
 it('gives an account to the voucher lines that have none', async () => {
-  const uf_creditvoucher = [{ id: 'v1' }, { id: 'v2', creditmemu: '1002', creditcontent: '银行存款' }]
+  const uf_creditvoucher = [
+    { id: 'v1', amount: '100' },
+    { id: 'v2', creditmemu: '1002', creditcontent: '银行存款' },
+  ]
   const { formData } = await open({}, { uf_creditvoucher })
   expect(formData.uf_creditvoucher).toMatchObject([lookups.account()[0], uf_creditvoucher[1]])
 })

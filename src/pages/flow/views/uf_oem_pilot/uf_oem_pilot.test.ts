@@ -20,7 +20,7 @@ it.each([
 ])('needs a supplier in every line: %j', async (suppliers, refusals) => {
   const { submit, said } = await openLayout(form, '8a8acee27562ebdb01756307a11d0c01', {
     main: { reason: '试单' },
-    tables: { uf_oem_pilot_sub: suppliers.map((suppid, n) => ({ id: `line${n}`, suppid })) },
+    tables: { uf_oem_pilot_sub: suppliers.map((suppid, n) => ({ id: `line${n}`, product: '底漆', suppid })) },
   })
   expect([await submit(), said]).toEqual([!refusals.length, refusals])
 })

@@ -35,7 +35,7 @@ describe('the tables', () => {
 
   it('keep the product lines and what was filled unasked when the sort changes, and all go with it', async () => {
     const main = { programsort: productPackaging, programsort2: sort('acfee6607a'), producttype }
-    const { shown, edit } = await openLayout(form, assigning, { main, tables: { uf_desreq_sub19: [{ id: 'row' }] } })
+    const { shown, edit } = await openLayout(form, assigning, { main, tables: { uf_desreq_sub19: [{ id: 'row', product: '底漆' }] } })
     await edit({ programsort2: sort('aea4646087') })
     expect(numbers(shown())).toEqual([1, 7, 10, 19])
     await edit({ programsort2: '' })

@@ -55,7 +55,10 @@ describe('the checks', () => {
     ['0', false],
     ['', true],
   ])('a base quantity of "%s" passes: %s', async (basicamount, passes) => {
-    const { submit } = await openLayout(form, bill, { main: { materialcode }, tables: { uf_factorybom: [{ id: 'head', basicamount }] } })
+    const { submit } = await openLayout(form, bill, {
+      main: { materialcode },
+      tables: { uf_factorybom: [{ id: 'head', factory: '1100', basicamount }] },
+    })
     expect(await submit()).toBe(passes)
   })
 })

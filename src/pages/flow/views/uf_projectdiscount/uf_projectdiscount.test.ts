@@ -21,7 +21,10 @@ it.each([
 })
 
 it('saves the cost before tax and the freight, also while the analysis is hidden', async () => {
-  const uf_pjcount_analysis = [{ id: 'a', vlttotalcost: '117', freight: '8' }, { id: 'b' }]
+  const uf_pjcount_analysis = [
+    { id: 'a', vlttotalcost: '117', freight: '8' },
+    { id: 'b', product: '面漆' },
+  ]
   const { submit, saved } = await openLayout(form, summary, {
     main: { title: '折扣', projectname: '滨江', projectamount: '900000' },
     tables: { uf_pjcount_analysis },

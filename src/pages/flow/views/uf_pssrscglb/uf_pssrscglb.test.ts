@@ -5,7 +5,7 @@ import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
 
 const reviewing = '8a8ad0de6628dc2c0166713c9c7d31c8'
-const rowsOf = (units: string[]) => units.map((scdept, n) => ({ id: `row${n}`, scdept }))
+const rowsOf = (units: string[]) => units.map((scdept, n) => ({ id: `row${n}`, problem: '漏料', scdept }))
 const branch = () => [{ id: 'own' }, { id: 'below' }]
 
 async function open(table: string, units: string[], branchOf: () => unknown = branch) {

@@ -19,7 +19,13 @@ const open = (layout: string, { log = [] as object[], main = {}, entry = (): unk
 
 it.each([
   ['the first handler', responding, {}, 'A', { orderno: '1', responsetime: result, requestid: 'request' }],
-  ['into a stored row without a handler', responding, { log: [{ id: 'a' }] }, 'M', { id: 'a', orderno: '1', responsetime: result }],
+  [
+    'into a stored row without a handler',
+    responding,
+    { log: [{ id: 'a', place: '上海' }] },
+    'M',
+    { id: 'a', orderno: '1', responsetime: result },
+  ],
   ['the third', '8a8ad09447234bb10147243ff8d874f8', { log: [handler('a'), handler('b')] }, 'A', { orderno: '3', responsetime: result }],
   ['the second, after one whose name is not told', responding, { log: [{ id: 'a', runattentman: 'a' }] }, 'A', { orderno: '2' }],
   ['with the time of arrival', arriving, {}, 'A', { responsetime: '2024-05-09 08:00:00' }],

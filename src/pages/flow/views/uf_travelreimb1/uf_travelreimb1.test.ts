@@ -130,7 +130,7 @@ it('names the place of each day, and shortens its booking', async () => {
     无考勤: '无考勤',
     '': '',
   }
-  const days = Object.keys(places).map((attendinfo, n) => ({ attendinfo, platformdetail: ['12345678', '123456789'][n] }))
+  const days = Object.keys(places).map((attendinfo, n) => ({ day: n + 1, attendinfo, platformdetail: ['12345678', '123456789'][n] }))
   const rows: Record<string, string>[] = (await open(older, days)).formData.uf_feereimb2
   expect(rows.map(day => day.attenditem)).toEqual(Object.values(places))
   expect(rows.slice(0, 3).map(day => day.platformdetail_name)).toEqual(['12345678', '12345678...', ''])

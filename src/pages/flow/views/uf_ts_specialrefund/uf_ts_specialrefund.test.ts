@@ -3,8 +3,8 @@ import { openLayout } from '@/flow/testing'
 import form from '.'
 
 const entering = '8a8acee273b76ab50173b83b474361d0'
-const valid = ['0', '0.', '0.00', '0.05', '7', '12.', '12.34', '12345678901.23', '1234567890123']
-const invalid = ['', '00', '01', '0.123', '12.345', '-5', '1,000', ' 1', '1e5', '12345678901234']
+const valid = ['0', '0.', '0.00', '0.05', '7', '12.', '12.34', '12345678901.23', '1234567890123', '1e5', '12.3400']
+const invalid = ['', '00', '01', '0.123', '12.345', '-5', '1,000', ' 1', '12345678901234']
 
 it.each<readonly [string, string, string]>([
   ...valid.map(amount => [amount, '0', ''] as const),

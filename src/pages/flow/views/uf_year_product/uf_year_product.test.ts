@@ -13,7 +13,10 @@ const areaHeads = '8a8acee27bbf4a5f017bbf4a8d9d0035'
 const fails = (error: Error) => () => Promise.reject(error)
 
 async function open(layout: string, rows: object[], lookups: Record<string, (value: string) => unknown> = {}) {
-  const opened = await openLayout(form, layout, { tables: { uf_y_prosub: rows.map((row, n) => ({ id: `row${n}`, ...row })) }, lookups })
+  const opened = await openLayout(form, layout, {
+    tables: { uf_y_prosub: rows.map((row, n) => ({ id: `row${n}`, project: '防水', ...row })) },
+    lookups,
+  })
   const projects: Record<string, string>[] = opened.formData.uf_y_prosub
   const seen = projects.map(row => opened.page.sheet.cells('uf_y_prosub', row).some(({ key, isHidden }) => key === 'ygml' && !isHidden))
   return { ...opened, projects, seen, changes: () => opened.saved.flat().map(valuesOf) }

@@ -1,0 +1,127 @@
+import { describe, expect, it } from 'vitest'
+import { defineForm, field, type Layout, plus, sum } from '..'
+import { openLayout, valuesOf } from '../testing'
+
+/* Requests as a company's server may hold them. */
+
+const fields = {
+  amount: field.money('金额'),
+  days: field.integer('天数'),
+  note: field.text('说明'),
+  total: field.money('合计'),
+  rate: field.number('利率'),
+  lines: field.table('明细', { no: field.text('序号', { numbered: true }), name: field.text('名称'), price: field.money('单价') }),
+}
+type Trial = Layout<typeof fields, any, any>
+const open = (layout: Trial, script?: Parameters<typeof openLayout>[2], next: Trial = {}) =>
+  openLayout(defineForm('uf_trial', fields).workflow('w', '试验', { one: layout, next }), 'one', script)
+
+const addUp = ({ formData, rows }: any) => (formData.total = rows('lines').length ? sum(rows('lines'), 'price') : '')
+const writtenIn = ({ saved }: Awaited<ReturnType<typeof open>>) => saved.flat().map(set => [set.operatetype, valuesOf(set)])
+
+describe('a number that is stored as 0', () => {
+  const lines = [{ id: 'a', name: '底漆', price: '7' }]
+  const layout: Trial = { edit: ['amount'], watchers: { lines: addUp }, defaults: { rate: () => '5' } }
+
+  it('has not been worked out yet where nobody enters it', async () => {
+    const { formData } = await open(layout, { main: { total: '0.00', rate: '0' }, tables: { lines } })
+    expect(formData).toMatchObject({ total: '7', rate: '5' })
+  })
+
+  it('is what somebody has given where a node opens it', async () => {
+    const { formData } = await open(layout, { main: { total: '0', rate: '0' }, tables: { lines } }, { edit: ['total', 'rate'] })
+    expect(formData).toMatchObject({ total: '0', rate: '0' })
+  })
+
+  it('gives way to no emptiness, and lets nothing follow from it', async () => {
+    const follow: Trial = {
+      watchers: { lines: addUp, total: ({ formData }) => (formData.note = `共${formData.total}`) },
+      defaults: { rate: () => '' },
+    }
+    const opened = await open(follow, { main: { total: '0', rate: '0', note: '' } })
+    expect(opened.formData).toMatchObject({ total: '0', rate: '0', note: '' })
+    expect([await opened.submit(), opened.saved]).toEqual([true, []])
+  })
+})
+
+describe('a stored line with nothing in it', () => {
+  const blank = { id: 'blank', requestid: 'request', no: '2', name: '', price: '0.0000' }
+  const first = { id: 'a', no: '1', name: '底漆', price: '7' }
+  const fill = ({ rows, setRows, formData }: any) => {
+    for (const row of rows('lines')) row.price = plus(row.price, '1')
+    formData.days = String(rows('lines').length)
+    setRows('lines', [{ name: '面漆' }], 'delete')
+  }
+
+  it('is neither counted, filled nor deleted, and shows beside no other', async () => {
+    const { page, formData, submit, saved } = await open({ edit: ['lines'] }, { tables: { lines: [first, blank] } })
+    expect([formData.lines, page.sheet.lines('lines'), page.allData.lines].map(rows => rows!.length)).toEqual([1, 1, 1])
+    expect([await submit(), saved]).toEqual([true, []])
+
+    const ruled = await open({ submitBefore: fill }, { tables: { lines: [first, blank] } })
+    expect(await ruled.submit()).toBe(true)
+    expect(ruled.formData.days).toBe('1')
+    expect(writtenIn(ruled)).toMatchObject([
+      ['A', { name: '面漆' }],
+      ['M', { days: '1' }],
+      ['D', { id: 'a' }],
+    ])
+  })
+
+  it('is the one that an empty table starts with: what is entered there is stored in it, and can be taken back', async () => {
+    const closed = await open({}, { tables: { lines: [blank] } })
+    expect(closed.page.sheet.lines('lines')).toEqual([])
+
+    const stored: Record<string, string> = { ...blank }
+    const ends = [true, false]
+    const { page, formData, edit, submit } = await open(
+      { edit: ['lines', 'lines.name', 'lines.price'] },
+      {
+        tables: { lines: [stored] },
+        endpoints: {
+          saveLayoutBusinessInfo: ({ changedata }) => void Object.assign(stored, ...changedata.map(valuesOf)),
+          submitWorkflow: () => ends.shift() && Promise.reject(new Error('refused')),
+        },
+      },
+    )
+    expect([page.sheet.lines('lines').length, page.sheet.rows('lines').length]).toEqual([1, 0])
+    await edit({ name: '面漆' }, formData.lines[0])
+    expect(page.sheet.rows('lines')).toMatchObject([{ id: 'blank', name: '面漆' }])
+    expect([await submit(), stored]).toEqual([false, { ...blank, name: '面漆' }])
+    await edit({ name: '' }, formData.lines[0])
+    expect([await submit(), stored]).toEqual([true, blank])
+  })
+
+  it('is a line when it holds anything that the form does not know', async () => {
+    const { page } = await open({}, { tables: { lines: [{ ...blank, place: '上海' }] } })
+    expect(page.sheet.rows('lines').length).toBe(1)
+  })
+})
+
+it('writes only columns that the form names, also into a line that is made anew', async () => {
+  const opened = await open(
+    { submitBefore: ({ setRows }) => setRows('lines', [{ id: 'a', name: '面漆', price: '8' } as any]) },
+    { tables: { lines: [{ id: 'a', name: '底漆', price: '7', place: '上海' }] } },
+  )
+  expect(await opened.submit()).toBe(true)
+  expect(writtenIn(opened)).toEqual([['M', { id: 'a', name: '面漆', price: '8' }]])
+})
+
+it('reads numbers and texts in one spelling, and saves no equal number again', async () => {
+  const opened = await open(
+    {
+      edit: ['days!', 'amount!', 'rate!'],
+      async submitBefore({ formData, find, refuseIf }) {
+        const [{ name }] = await (find as any).account()
+        refuseIf(name !== formData.note, '账户已变更')
+        formData.amount = '5000.00'
+      },
+    },
+    {
+      main: { amount: '5000.0000', days: '2.0000', rate: '.5', total: '1.2E7', note: '6228  ' },
+      lookups: { account: () => [{ name: '6228      ' }] },
+    },
+  )
+  expect(opened.formData).toMatchObject({ amount: '5000', days: '2', rate: '0.5', total: '12000000', note: '6228' })
+  expect([await opened.submit(), opened.said, opened.saved]).toEqual([true, [], []])
+})

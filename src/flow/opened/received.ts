@@ -1,0 +1,26 @@
+import type { Fields } from '../definition/fields'
+import { isNumber } from '../definition/items'
+import { plus } from '../definition/values'
+import type { Values } from '../records'
+
+/* A company's server holds the same request in other shapes than the forms write it. Whoever opens it meets one shape only. */
+
+const otherSpelling = /^-?(\.\d+|\d+\.\d{2,}0|\d+(\.\d+)?e[+-]?\d{1,3})$/i
+
+/** What a server sends as a text: it may have blanks up to the length of its column. */
+export const textOf = (value: unknown) => String((value as string | undefined) ?? '').replace(/ +$/, '')
+
+/** The same, and a number as the forms write it: a server may send 5000.0000, .5 or 1.2E7. */
+export function inOneSpelling(field: Fields[string] | undefined, value: unknown): unknown {
+  if (typeof value !== 'string') return value
+  const text = textOf(value)
+  return field && isNumber(field) && otherSpelling.test(text) ? plus(text) : text
+}
+
+/** What a row has without anybody having filled it. */
+export const isGiven = (columns: Fields, key: string) =>
+  key === 'id' || key === 'requestid' || (!!columns[key] && 'numbered' in columns[key])
+
+/** Computers store a line for a table without rows, or one where a form ends with an empty line. */
+export const holdsNothing = (columns: Fields, row: Values) =>
+  Object.entries(row).every(([key, value]) => isGiven(columns, key) || !value || /^0?(\.0*)?$/.test(String(value)))
