@@ -3,10 +3,11 @@ import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { forms } from '@gateway/forms'
 import { isServerId } from '@/flow/definition/form'
-import { fillRequired, layouts, openSample } from './standIn.server'
+import { fillRequired, layouts, openSample, storeAsComputersDo } from './standIn.server'
 
 /* Opens, fills and submits every layout of every form against the stand-in. */
 const backend = makeBackend()
+storeAsComputersDo(backend)
 afterAll(() => backend.close())
 
 it('has a waiting request of every workflow', () => {

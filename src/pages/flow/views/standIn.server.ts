@@ -1,8 +1,9 @@
 import type { Backend, Reply } from '@gateway/direct'
 import { forms } from '@gateway/forms'
 import { FormPage } from '@/flow/opened/form-page'
-import { type Item, isChoice, offeredBy } from '@/flow/definition/items'
-import type { Values } from '@/flow/records'
+import type { Fields } from '@/flow/definition/fields'
+import { type Item, isChoice, isNumber, isTable, offeredBy } from '@/flow/definition/items'
+import { columnsOf, mapValues, type Values } from '@/flow/records'
 import { faultOf } from '@/flow/sending/validate'
 import { today } from '@/utils/dates'
 
@@ -25,9 +26,43 @@ export async function undone<X>({ db }: Backend, work: () => Promise<X>): Promis
   }
 }
 
-/** No server promises the order in which the rows were entered, so a rule must not go by it: here the last comes first. */
-const inOtherOrder = (tables: Record<string, Values[]>) =>
-  Object.fromEntries(Object.entries(tables).map(([table, rows]) => [table, rows.toReversed()]))
+/** Computers store 0 for a number that nobody has worked out yet, and a blank line for a table without rows. */
+export function storeAsComputersDo({ db }: Backend) {
+  const isStored = (table: string) => !!db.get('select 1 from pragma_table_info(?)', table)
+  const fillNumbers = (table: string, fields: Fields, entered: Set<string>, path = '') => {
+    const numbers = Object.entries(fields).filter(([key, field]) => isNumber(field) && field.saved !== false && !entered.has(path + key))
+    const zeros = numbers.map(([key]) => `"${key}" = coalesce(nullif("${key}", ''), 0)`)
+    if (zeros.length) db.run(`update "${table}" set ${zeros.join()}`)
+  }
+  db.together(() => {
+    for (const form of forms.values()) {
+      const { table, fields } = form
+      const entered = new Set(form.layoutids.flatMap(id => [...form.enteredWith(id)]))
+      fillNumbers(table, fields, entered)
+      for (const [key, field] of Object.entries(fields as Fields)) {
+        if (!isTable(field) || field.saved === false || !isStored(key)) continue
+        db.run(`insert into "${key}" (id, requestid) select 'blank ' || requestid, requestid from "${table}"`)
+        fillNumbers(key, field.columns, entered, `${key}.`)
+      }
+    }
+  })
+}
+
+/**
+ * A request as a server may send it. None promises the order in which the rows were entered, so a rule must not go by it: here the last comes
+ * first. Amounts have the four decimals of their columns, and filled lines a column that the form does not know.
+ */
+function asSent(tables: Record<string, Values[]>, main: string, fields: Fields) {
+  const sent = (table: string) => (row: Values) => {
+    const columns = table === main ? fields : columnsOf(fields, table)
+    const isFilled = table !== main && !String(row.id).startsWith('blank')
+    const values = mapValues(row, (value, key) =>
+      columns[key]?.type === 'number' && /^-?\d+(\.\d{1,3})?$/.test(String(value)) ? Number(value).toFixed(4) : value,
+    )
+    return { ...values, ...(isFilled && { lineno: '7' }) }
+  }
+  return Object.fromEntries(Object.entries(tables).map(([table, rows]) => [table, rows.toReversed().map(sent(table))]))
+}
 
 /** Opens the sample request of a layout for `demo`. Each call goes `through`, which may answer in the stand-in's place. */
 export async function openSample(
@@ -38,13 +73,14 @@ export async function openSample(
 ) {
   const demo = backend.as('demo')
   const { requestid, currentnode, workflowid } = backend.sample(table, layoutid)
+  const { fields } = forms.get(table)!
   const told: string[] = []
   const faults: string[] = []
   const around = {
     async request(endpoint: string, body: Values) {
       const reply = await through(endpoint, () => demo.call(endpoint, body), body)
       if (reply.code !== 200) told.push(`${endpoint} ${body.queryName ?? ''}: ${reply.msg}`)
-      return endpoint === 'getBusinessInfo' && reply.data ? { ...reply, data: inOtherOrder(reply.data) } : reply
+      return endpoint === 'getBusinessInfo' && reply.data ? { ...reply, data: asSent(reply.data, table, fields) } : reply
     },
     toast: (message: string) => void told.push(message),
     alert: (message: string) => told.push(message),
