@@ -34,11 +34,11 @@ function gbbx(page: Page, grade: string, score: string) {
   grpljqfx(page)
 }
 
-/** What an item's scores come to; nothing while one that counts is missing or 0. */
+/** What an item's scores come to; nothing while one that counts is missing. A 0 is a score that nobody has given. */
 function combine({ formData }: Page, item: ScoredItem) {
   const [hr, higher, cantonal] = [formData[item.hr], formData[item.higher], formData[item.cantonal]]
-  if (!higher && !cantonal) return hr
-  const scores = cantonal ? [hr, higher, cantonal] : [hr, higher]
+  if (!num(higher) && !num(cantonal)) return hr
+  const scores = num(cantonal) ? [hr, higher, cantonal] : [hr, higher]
   return scores.every(score => num(score)) ? roundNums(meanOf(scores)) : undefined
 }
 

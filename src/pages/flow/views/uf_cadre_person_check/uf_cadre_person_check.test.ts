@@ -19,7 +19,8 @@ it.each([
   ['70', '71', '71', '70.67', '良好', '7.067'],
   ['70', '', '0', '55', 'stored', '1'],
   ['70', '', '', '55', 'stored', '1'],
-  ['70', '0', '90', '55', 'stored', '1'],
+  ['70', '0', '90', '80', '优秀', '8'],
+  ['0', '0', '90', '90', '卓越', '9'],
   ['', '80', '90', '55', 'stored', '1'],
 ])('combines a dimension: higher level %j, leaders %j, human resources %j', async (higher, cantonal, hr, combined, grade, checkresult) => {
   const stored = { humanresourcesleadership: '1', finalleadership: '55', leadershiplevel_name: 'stored', checkresult: '1' }

@@ -26,7 +26,7 @@ export const kpiRecords = () =>
     'd.remark as remark1',
     'd.hrcheck',
     'd.hrremark',
-  )`from uf_check_flowdetail d where d.requestid = ${thisRequest} order by d.sno`
+  )`from uf_check_flowdetail d where d.requestid = ${thisRequest} and (d.checkindex <> '' or d.checknorm <> '') order by d.sno`
 
 /** The KPI items that the request's check plan lists. */
 export const checkPlan = () => rows('p.checkindex', 'p.checkman')`

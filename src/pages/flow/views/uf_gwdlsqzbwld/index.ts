@@ -1,4 +1,4 @@
-import { assumed, defineForm, each, field, type Key, type PageOf } from '@/flow'
+import { assumed, defineForm, each, field, type Key, num, type PageOf } from '@/flow'
 
 const note = (label: string) => field.text(label, { saved: false })
 
@@ -69,7 +69,7 @@ function assess({ formData, opening, returned }: Page) {
   if (!isNaN(total)) formData.totalgrades = String(total)
   else if (!opening || returned) formData.totalgrades = ''
   formData.passornot = verdict(total >= 90 && formData.vote_name === '通过')
-  if (pjdf) formData.sfhe = verdict(parseInt(pjdf, 10) >= (junior.includes(nowgwzj) ? 75 : 80))
+  if (num(pjdf)) formData.sfhe = verdict(parseInt(pjdf, 10) >= (junior.includes(nowgwzj) ? 75 : 80))
   else if (returned) formData.sfhe = ''
 }
 

@@ -14,6 +14,7 @@ it.each([
     { age: '', jxzx: '40' },
     { totalgrades: 'stored', passornot: '否' },
   ],
+  [{ pjdf: '0' }, { sfhe: 'stored' }],
   [{ pjdf: '77', nowgwzj: 'P5' }, { sfhe: '是' }],
   [{ pjdf: '77', nowgwzj: 'P6' }, { sfhe: '否' }],
   [{ pjdf: '80', nowgwzj: 'P6' }, { sfhe: '是' }],

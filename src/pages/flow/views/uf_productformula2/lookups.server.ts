@@ -1,9 +1,11 @@
 import { rows, thisRequest } from '@gateway/lookup'
 
+/* A computer may have stored a blank line, which is none. */
+
 /** The options of the list of factories carry a factory's id as their description. */
 export const factories = () => rows('b.factoryid', 's.objname')`
   from uf_factorybom b left join selectitem s on s.typeid = '8a8ad094567d00740156c57c53ee38f4' and s.objdesc = b.factoryid
-  where b.requestid = ${thisRequest} order by b.rowindex`
+  where b.requestid = ${thisRequest} and b.factoryid <> '' order by b.rowindex`
 
 export const components = () =>
   rows(
@@ -26,10 +28,11 @@ export const components = () =>
     'aternativepolicy',
     'possibility',
   )`
-  from uf_bom2 b where requestid = ${thisRequest} order by factory, serialnum, no`
+  from uf_bom2 b where requestid = ${thisRequest} and (factory <> '' or comno <> '') order by factory, serialnum, no`
 
 export const headers = () =>
-  rows('id', 'issuccess', 'version', 'issuccess1', 'version1')`from uf_factorybom where requestid = ${thisRequest}`
+  rows('id', 'issuccess', 'version', 'issuccess1', 'version1')`
+  from uf_factorybom where requestid = ${thisRequest} and (factoryid <> '' or basicamount <> 0)`
 
 export const lines = () => rows('id', 'issuccess', 'sversion')`from uf_sformula where requestid = ${thisRequest}`
 

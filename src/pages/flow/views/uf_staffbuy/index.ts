@@ -1,6 +1,6 @@
 import { isNo, isYes, requireWhen } from '@/flow'
 import { type Page, purchase } from './fields'
-import { askForDiscount, lockFinishedGoods, lookUpPrices, needPrices, showOwnRates, watchUfBuydetail } from './pricing'
+import { askForDiscount, dropEmptyRates, lockFinishedGoods, lookUpPrices, needPrices, showOwnRates, watchUfBuydetail } from './pricing'
 
 const specialGoods = '8a8ad0f863a509810163a61c60ca7e46'
 
@@ -21,7 +21,7 @@ export default purchase.workflow('8a8ad0c34d28c31f014d36fbc1680a63', '员工购�
   // Pricing.
   '8a8acee26eafd905016eb086c9e31037': {
     edit: ['uf_buydetail.unitprice2', 'uf_buydetail.jglx'],
-    doAfterGetData: [lockFinishedGoods, lookUpPrices, watchUfBuydetail],
+    doAfterGetData: [lockFinishedGoods, dropEmptyRates, lookUpPrices, watchUfBuydetail],
     watchers: { uf_buydetail: [watchUfBuydetail, askForDiscount], gqzkl: watchUfBuydetail },
     submitBefore: needPrices,
   },

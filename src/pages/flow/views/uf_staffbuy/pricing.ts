@@ -59,6 +59,12 @@ export function watchUfBuydetail(page: Page) {
   formData.totalmoney = fixed(sum(rows('uf_buydetail'), 'productprice'), 2)
 }
 
+/** A rate of 0 is one that nobody has set: it would give the goods away. */
+export function dropEmptyRates({ formData, rows, clear }: Page) {
+  for (const row of rows('uf_buydetail')) if (!num(row.zkl)) clear('zkl', row)
+  if (!num(formData.gqzkl)) clear('gqzkl')
+}
+
 /** A discount that is missing would give the goods away: then, and only then, the approver enters it. */
 export function askForDiscount({ formData, rows, edit, require }: Page) {
   const discounted = rows('uf_buydetail').filter(row => row.jglx === withFactor)

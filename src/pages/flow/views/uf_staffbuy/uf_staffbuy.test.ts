@@ -53,8 +53,8 @@ it('names every row without a price, also one whose old base price is no longer 
   expect(said).toEqual(['第1行该产品基漆价格为空\n第3行该产品价格尚未投放，未定价,建议购买别款同类产品'])
 })
 
-it('opens the discount only in a row that lacks it, and submits nothing for free', async () => {
-  const { page, formData, edit, submit, said } = await open([{}, { zkl: '' }])
+it.each(['', '0'])('opens the discount only in a row that lacks it, and submits nothing for free: "%s"', async zkl => {
+  const { page, formData, edit, submit, said } = await open([{}, { zkl }])
   const rows = formData.uf_buydetail
   const closed = rows.map((row: object) => page.sheet.cells('uf_buydetail', row).find(({ key }) => key === 'zkl')!.disabled)
   expect([closed, await submit(), said]).toEqual([[true, false], false, ['购买明细 第2行中折扣率必填']])
@@ -62,8 +62,8 @@ it('opens the discount only in a row that lacks it, and submits nothing for free
   expect([await submit(), formData.totalmoney]).toEqual([true, '448.50'])
 })
 
-it('asks for the rate of expired goods where the request has none', async () => {
-  const { formData, edit, submit, said } = await open([{ isoutdate: yes }], {}, pricing, { gqzkl: '' })
+it.each(['', '0'])('asks for the rate of expired goods where the request has none: "%s"', async gqzkl => {
+  const { formData, edit, submit, said } = await open([{ isoutdate: yes }], {}, pricing, { gqzkl })
   expect([formData.totalmoney, await submit(), said]).toEqual(['0.00', false, ['请输入过期品折扣率']])
   await edit({ gqzkl: '0.5' })
   expect([formData.totalmoney, await submit()]).toEqual(['172.50', true])

@@ -17,7 +17,9 @@ export const claimStoreNumber = (number: string, former: string) => updateIfAny`
   where requestid = ${thisRequest} and coalesce(storecode, '') = ${former} and not exists (
     select 1 from uf_storeconstruction s join requestbase r on r.id = s.requestid where s.storecode = ${number} and r.isdelete = 0)`
 
-export const storedItems = () => rows('suppman')`from uf_storeconstruction2 where requestid = ${thisRequest}`
+/** A computer may have stored a blank line, which is none. */
+export const storedItems = () =>
+  rows('suppman')`from uf_storeconstruction2 where requestid = ${thisRequest} and (productcode <> '' or productname <> '')`
 export const suppliedItems = () =>
   rows('suppman')`from uf_storeconstruction2 where requestid = ${thisRequest} and issupp = ${yesNoLists.standard.yes}`
 

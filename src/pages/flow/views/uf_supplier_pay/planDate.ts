@@ -28,9 +28,10 @@ export async function confirmPlan(page: Page) {
   await confirm(`计划付款日期${planned}与按付款条件推算的${due}不一致，请确认是否提交？`)
 }
 
-/** Without a deduction the whole amount is approved. */
+/** Without a deduction the whole amount is approved. One of 0 is none as long as nothing has been approved. */
 export function sjkkje({ formData }: Page) {
-  if (!formData.kjje) Object.assign(formData, { kjje: '0', realpaymoney: formData.payamount })
+  if (!formData.kjje || (!num(formData.kjje) && !num(formData.realpaymoney)))
+    Object.assign(formData, { kjje: '0', realpaymoney: formData.payamount })
 }
 
 /** Only a note: no answer keeps nobody from submitting. */
@@ -86,7 +87,7 @@ export function watchInvoicedate({ formData, opening, rows }: Page) {
 export async function checkPlan({ formData, value, refuseIf }: Page) {
   const { planpaydate, applydate, realpaymoney, payamount } = formData
   const [approved, applied] = [fixed(realpaymoney, 2), fixed(payamount, 2)]
-  refuseIf(!!realpaymoney && !!payamount && num(approved) > num(applied), `实际批准金额${approved}大于本次申请金额${applied}`)
+  refuseIf(!!num(payamount) && num(approved) > num(applied), `实际批准金额${approved}大于本次申请金额${applied}`)
   refuseIf(planpaydate < applydate, '计划付款日期不能小于申请日期!')
   refuseIf(formData.signstatus === unsigned, '请先签收!')
   const reviewed = await onRefusalOnly(value.reviewReached(), '')

@@ -366,6 +366,16 @@ describe('the plan date', () => {
     expect([await submit(), said]).toEqual([!refusal, refusal ? [refusal] : []])
   })
 
+  it.each([
+    ['', '80', '100'],
+    ['0', '0', '100'],
+    ['0', '80', '80'],
+    ['5', '0', '0'],
+  ])('comes with the whole amount where nothing is deducted: deduction "%s", approved %s', async (kjje, realpaymoney, approved) => {
+    const { formData } = await open(layout.plan, { ...main, kjje, realpaymoney })
+    expect(formData.realpaymoney).toBe(approved)
+  })
+
   it('comes with a note of what the supplier was paid in advance', async () => {
     const lookups = { advances: () => [{ flowno: 'A1' }, { flowno: 'A2' }] }
     expect((await open(layout.plan, { ...main, supplierno: 'S1' }, { lookups })).said).toEqual(['该供应商单号（A1,A2）存在预付款'])

@@ -6,7 +6,7 @@ export const unlinkedPrepayments = () => rows('o.orderno', 'p.flowno')`
   join uf_prepayment p on p.purchaseorder = s.pono
   join requestbase r on r.id = p.requestid
   left join uf_stock_aorder o on o.requestid = s.pono
-  where s.requestid = ${thisRequest} and r.isdelete = 0 and p.balanceamount <> 0
+  where s.requestid = ${thisRequest} and s.pono <> '' and r.isdelete = 0 and p.balanceamount <> 0
     and not exists (select 1 from uf_prepayinfo i where i.requestid = s.requestid and i.prepayno = p.requestid)`
 
 /** The monthly rate in percent that is agreed with a supplier today. */
