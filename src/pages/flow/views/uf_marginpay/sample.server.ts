@@ -38,9 +38,9 @@ const paid = {
 const earlierAccount = '6200560120001'
 
 export const sample: Sample = {
-  forLookups: ['printnum'],
+  forLookups: ['printnum', 'uf_creditvoucher.amount'],
   main,
-  tables: { uf_bcdl_payinfo: [paid], uf_creditvoucher: [{ creditmemu: '', creditcontent: '' }] },
+  tables: { uf_bcdl_payinfo: [paid], uf_creditvoucher: [{ creditmemu: '', creditcontent: '', amount: 20_000 }] },
   layouts: {
     // Here the supplier's margins that are still on their way are added up.
     '8a8ad0205b60a881015b6b8a087d67d0': { node: '8a8ad0205b60a881015b6140299b5680' },
