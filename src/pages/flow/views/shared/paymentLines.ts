@@ -37,8 +37,9 @@ const openColumns = [
 
 /** A payee's account as the lines and most forms name it. */
 export const accountKeys = ['bankaccount', 'banknumber', 'bankname', 'bankcode', 'bank', 'abcpccode', 'abcpcname'] as const
-/** Who pays whom, and for what: a line has this from the request, and nobody enters it there. */
-const given = ['flowno', 'companycode', 'cashtype', 'receiptobjno', 'receiptobjname', 'ispublic', ...accountKeys] as const
+/* Who pays for what, and whom: a line has this from the request, and nobody enters it there. */
+const payerKeys = ['flowno', 'companycode', 'cashtype'] as const
+const payeeKeys = ['receiptobjno', 'receiptobjname', 'ispublic', 'ispublic_name', ...accountKeys] as const
 
 export const billOfExchange = '8a8ad0f850f9f4b7015113098da30312'
 export const usualCashItem = '8a8acee27bde1226017bde23896a02c8'
@@ -95,9 +96,24 @@ export async function readPayee<Payee>(formData: { wasPayeeAsked?: boolean }, as
 }
 
 /**
+ * Lines that were made before a return follow the request, and are paid to whom it names, if anybody. Who has split the payment splits another
+ * amount himself; a part that goes to somebody else stays, unless none pays the payee. Tells whether one goes to another account now.
+ */
+function followRequest(lines: Line[], line: Partial<Line>) {
+  const { bankaccount = '', banknumber, receiptobjno, receiptobjname } = line
+  const isSame = (row: Line) => inDigits(row.bankaccount) === inDigits(bankaccount)
+  const paysPayee = lines.some(isSame) ? (row: Line) => isSame(row) || !row.bankaccount : () => true
+  const toPayee = bankaccount || receiptobjno || receiptobjname ? lines.filter(paysPayee) : []
+  const isMoved = toPayee.some(row => !isSame(row) || row.banknumber !== banknumber)
+
+  for (const row of lines) Object.assign(row, pick(line, ...payerKeys), lines.length === 1 && pick(line, 'paymoney'))
+  for (const row of toPayee) Object.assign(row, pick(line, ...payeeKeys))
+  return isMoved
+}
+
+/**
  * Takes over the payee's bank data, the account number first; when they changed, the approver hears of it and the line is made anew from them.
- * What the payee's record lacks is emptied, so that nothing stays of an earlier account. Lines that were made before a return follow the
- * request. Who has split the payment splits another amount himself; a part that goes to somebody else stays, unless none pays the payee.
+ * What the payee's record lacks is emptied, so that nothing stays of an earlier account.
  */
 export async function refreshAccount<K extends string, D extends Record<K | 'banknumber', string>>(
   page: LinesPage & { formData: D },
@@ -109,18 +125,13 @@ export async function refreshAccount<K extends string, D extends Record<K | 'ban
   const { formData, returned, rows, toast } = page
   const payee = found && (Object.fromEntries(keys.map(key => [key, found[key] ?? ''])) as Record<K | 'banknumber', string>)
   const changed = !!payee && (payee[keys[0]] !== formData[keys[0]] || payee.banknumber !== formData.banknumber)
-  const data = { ...formData, ...payee }
-  const account = data[keys[0]]
-  const lines = returned && account ? rows('uf_bcdl_payinfo') : []
-  const paysOther = paysAnother(account)
-  const allPayOthers = lines.some(paysOther) && lines.every(row => !row.bankaccount || paysOther(row))
-  const line = formData.bcdltype && (changed || lines.length) ? await makeLine(data) : undefined
-  const follows = lines.length === 1 ? ([...given, 'paymoney'] as const) : given
+  const lines = returned ? rows('uf_bcdl_payinfo') : []
+  const line = formData.bcdltype && (changed || lines.length) ? await makeLine({ ...formData, ...payee }) : undefined
 
-  if (payee) toast(changed ? words.changed : words.unchanged)
   Object.assign(formData, payee)
   if (line && changed) setLine(page, line)
-  else if (line) for (const row of lines) if (allPayOthers || !paysOther(row)) Object.assign(row, pick(line, 'ispublic_name', ...follows))
+  const isMoved = !!line && !changed && followRequest(lines, line)
+  if (payee) toast(changed || isMoved ? words.changed : words.unchanged)
   emptyUnused(page)
 }
 

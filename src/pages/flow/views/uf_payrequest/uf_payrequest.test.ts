@@ -74,14 +74,16 @@ it('changes nothing while the line cannot be made, and then lets the approver se
   expect(await submit()).toBe(true)
 })
 
+const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: '退回' }] }) }
 it.each([donation, finance])('pays what a corrected request names, and asks about the date: %s', async layout => {
   const former = { bankaccount: 'of another', companycode: 'code c2', cashtype: 'name of taxes', paydate: '2024-05-01' }
   const named = { bankaccount: '6228', companycode: 'code c1', cashtype: 'name of wages', paymothed: online }
-  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: '退回' }] }) }
-  const told = ['你好，卡号、开户行未更改！', '第1行付款日期为2024-05-01，申请的付款日期为2024-06-01，是否提交？']
+  const told = ['请注意，卡号、开户行已更新！', '第1行付款日期为2024-05-01，申请的付款日期为2024-06-01，是否提交？']
 
   const { formData, said, submit } = await open(layout, { paydate: '2024-06-01' }, [line({ ...former, paymoney: '60' })], {}, endpoints)
   expect([await submit(), said, formData.uf_bcdl_payinfo]).toMatchObject([true, told, [{ ...named, paymoney: '100' }]])
+  const next = await open(layout, {}, formData.uf_bcdl_payinfo, {}, endpoints)
+  expect(next.said).toEqual(['你好，卡号、开户行未更改！'])
 
   const byBill = { id: 'l2', paymoney: '40', paymothed: bill, relatedraft: 'b1', bankaccount: '', paydate: '2024-07-01' }
   const split = [line({ ...former, paymoney: '60' }), line(byBill)]
@@ -92,6 +94,23 @@ it.each([donation, finance])('pays what a corrected request names, and asks abou
   ]
   expect([await again.submit(), again.formData.uf_bcdl_payinfo]).toMatchObject([true, lines])
   expect(again.said.slice(1)).toEqual(['第1行付款日期为2024-05-01，第2行付款日期为2024-07-01，申请的付款日期为2024-06-01，是否提交？'])
+})
+
+const [former, own] = [{ receiptobjname: '张三' }, { receiptobjname: '李四' }]
+const withoutAccount = { ...own, bankaccount: '' }
+it.each<[string, object, object[], object[]]>([
+  ['a payee without an account', withoutAccount, [{ bankaccount: '' }], [withoutAccount]],
+  ['one who follows a payee with an account', withoutAccount, [{ bankaccount: '7001' }], [withoutAccount]],
+  ['a part to somebody else', own, [{}, { bankaccount: '7001' }], [own, { ...former, bankaccount: '7001' }]],
+  ['whom the line names, when the request names nobody', { selectpayee: '', bankaccount: '' }, [{ bankaccount: '' }], [former]],
+])('after a return, pays %s, from the company of the request', async (_, values, lines, paid) => {
+  const stored = lines.map((values, n) =>
+    line({ id: `l${n}`, ...former, companycode: 'former', paymothed: 'transfer', paymoney: 100 / lines.length, ...values }),
+  )
+  const payeeAccounts = () => [{ bankaccount: lines.length > 1 ? '6228' : '' }]
+  const { formData, submit } = await open(donation, values, stored, { payee: () => [], payeeAccounts }, endpoints)
+  expect(formData.uf_bcdl_payinfo).toMatchObject(paid.map(values => ({ ...values, companycode: 'code c1' })))
+  expect(await submit()).toBe(true)
 })
 
 it.each([donation, finance])('leaves lines as they are in a first round, and asks about one that pays somebody else: %s', async layout => {
