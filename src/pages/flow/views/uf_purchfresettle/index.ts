@@ -1,5 +1,6 @@
 import { assumed, defineForm, field, num, onRefusalOnly, type PageOf } from '@/flow'
 import { signedOnServer } from '../shared/paymentChecks'
+import { unverified } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
 const settlement = defineForm('uf_purchfresettle', {
@@ -17,14 +18,26 @@ const settlement = defineForm('uf_purchfresettle', {
   .asks<typeof lookups>()
 type Page = PageOf<typeof settlement>
 
+const isPaid = ({ formData }: Page, { bankno, cardholder }: Record<'bankno' | 'cardholder', string>) =>
+  bankno === formData.bankno && cardholder === formData.cardholder
+
 /** The supplier's account may have changed since the request was written. */
-async function refreshAccount({ formData, find, fill, toast }: Page) {
+async function refreshAccount(page: Page) {
+  const { find, fill, toast } = page
   const [account] = await onRefusalOnly(find.supplierAccount(), [])
   if (!account) return
   const { bankno, cardholder } = account
-  const changed = bankno !== formData.bankno || cardholder !== formData.cardholder
+  const changed = !isPaid(page, account)
   toast(`请注意，卡号、开户银行名称${changed ? '已' : '未'}更新!`)
   if (changed) fill({ bankno, cardholder })
+}
+
+/** After a return, the account may be that of a former supplier. */
+async function checkAccount(page: Page) {
+  const { formData, returned, find, refuseIf } = page
+  if (!returned || !formData.supplierno) return
+  const accounts = await onRefusalOnly(find.supplierAccount(), [])
+  refuseIf(!accounts.some(account => isPaid(page, account)), unverified)
 }
 
 /** `1,200.00` as a number, and `8.6E7`. */
@@ -38,6 +51,7 @@ export default settlement.workflow('8a8ad0944a9e9c72014adc06493f5b9c', '采购�
       signedOnServer(),
       ({ formData, refuseIf }) =>
         refuseIf(delFormat(formData.amount) !== delFormat(formData.invoiceamount), 'SAP校验金额与发票金额不一致，请查核!'),
+      checkAccount,
     ],
   },
   '8a8ad0944a9e9c72014adc037e285a98': {},

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { openLayout } from '@/flow/testing'
 import form from '.'
+import { unverified } from '../shared/paymentLines'
 
 const checking = '8a8ad0944a9e9c72014adc2e09450ac4'
 const main = { bankno: '1', cardholder: '捷运', amount: '1200', invoiceamount: '1,200.00' }
@@ -25,6 +26,21 @@ it('keeps the account when the master lacks the supplier, or the server refuses 
     const { formData, said, submit } = await open({}, { supplierAccount })
     expect([said, formData.bankno, await submit()]).toEqual([[], '1', true])
   }
+})
+
+const refused = () => Promise.reject(new Error('refused'))
+it.each<[string, object, () => unknown, boolean]>([
+  ["is the supplier's", {}, () => [{ bankno: '1', cardholder: '捷运' }], true],
+  ['cannot be looked up', {}, refused, false],
+  ['is not found', {}, () => [], false],
+  ['was given without a supplier', { supplierno: '' }, () => [], true],
+])('after a return, pays no account that may be of a former supplier: one that %s', async (_, values, supplierAccount, passes) => {
+  const { submit, said } = await openLayout(form, checking, {
+    main: { ...main, supplierno: 's', ...values },
+    lookups: { supplierAccount },
+    endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: '退回' }] }) },
+  })
+  expect([await submit(), said.includes(unverified)]).toEqual([passes, !passes])
 })
 
 const unsigned = '请先签收后，再提交流程'
