@@ -29,14 +29,14 @@ const paid = (earlier?: Row<Fields, 'uf_re_bcdl'>) =>
     paymothed_name: earlier.paymothod_name,
   }
 
-/** Pays again what the earlier lines paid, to the payee as his record stands now. */
-async function watchSelectpayee({ formData, opening, find, rows, setRows }: Page) {
+/** Pays again what the earlier lines paid, to the payee as his record stands now. A corrected amount is paid whether or not that is found. */
+async function watchSelectpayee({ formData, opening, returned, find, rows, setRows }: Page) {
   const asked = formData.selectpayee ? find.payee(formData.selectpayee) : Promise.resolve([])
   const [found] = await (opening ? onRefusalOnly(asked, []) : asked)
-  if (!found && opening) return
+  if (!found && opening && !returned) return
   const payment = {
     // The stored account never does for a newly chosen payee, not even when he has none.
-    ...pick(found ?? each(payeeKeys, ''), ...payeeKeys),
+    ...((found || !opening) && pick(found ?? each(payeeKeys, ''), ...payeeKeys)),
     ...pick(formData, 'flowno', 'ispublic', 'ispublic_name'),
     flownamecode: 'ZFK11',
     flowname: '重新付款并冲销',

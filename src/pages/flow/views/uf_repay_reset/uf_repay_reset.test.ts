@@ -104,6 +104,24 @@ it.each<[string, () => unknown, Record<string, () => unknown>, string, string | 
   expect([await submit(), said]).toEqual([!refusal, refusal ? [refusal] : []])
 })
 
+it('after a return, pays the corrected amount although the payee could not be looked up at first', async () => {
+  let payee: () => unknown = refused
+  const { formData, submit } = await openLayout(form, choosing, {
+    main,
+    tables: {
+      uf_re_bcdl: [{ paymoney: '800' }],
+      uf_bcdl_payinfo: [{ id: 'l', paymoney: '500', receiptobjname: '李四', bankaccount: '6228' }],
+    },
+    lookups: { payee: () => payee() },
+    endpoints: returned,
+  })
+  payee = () => [{ receiptobjname: '李四', bankaccount: '6228' }]
+  expect([await submit(), formData.uf_bcdl_payinfo]).toMatchObject([
+    true,
+    [{ paymoney: '800', receiptobjname: '李四', bankaccount: '6228' }],
+  ])
+})
+
 it('leaves lines without a payee record as they came, but pays nobody without an account, nor once a choice was taken back', async () => {
   for (const paymothed of ['online', billOfExchange]) {
     const line = { id: 'l', paymothed, receiptobjname: '甲', bankaccount: paymothed === billOfExchange ? '' : '6222' }
