@@ -1,4 +1,5 @@
-import { fixed, minus, num, onAnyFailure, plus, sum, times } from '@/flow'
+import { fixed, minus, num, plus, sum, times } from '@/flow'
+import { neededOnceReturned } from '../shared/corrected'
 import type { Amount, DivisionRow, Page } from './fields'
 import type { Step } from './node'
 import { levelRatioDivision, perRowDivisions, projectQuantities } from './settings'
@@ -103,7 +104,7 @@ export const divisionRows = (manner: Manner): Step => ({
     ...(manner.decides === 'ratifycreditamount' && { ratifycreditamount: noteApproved }),
   },
   prepare: [page => prepareRows(page, manner)],
-  load: [page => onAnyFailure(workOutCreditable(page, manner), undefined)],
+  load: [page => neededOnceReturned(page, workOutCreditable(page, manner))],
 })
 
 function watchUfSxxmzmxlszx({ formData, rows }: Page) {
@@ -132,7 +133,7 @@ async function workOutProjects(page: Page) {
     for (const row of rows('uf_creditprojectdetails')) if (returned && row.ksxje) clear(['ksxje', 'jycredited'], row)
     return
   }
-  const ratios = await onAnyFailure(findCreditProportion(page), undefined)
+  const ratios = await neededOnceReturned(page, findCreditProportion(page))
   for (const row of rows('uf_creditprojectdetails')) {
     if (ratios) row.ksxje = fixed(times(formData[quantity], ratios.fhzsl, ratios.xypjbl), 2)
     row.jycredited = row.sqcredited

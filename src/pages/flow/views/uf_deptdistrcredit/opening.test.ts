@@ -237,8 +237,8 @@ describe('the rows of the divisions', () => {
     expect(await submit()).toBe(true)
   })
 
+  const stored = { ksxzje: '900', overdueamount: '7', creditmaxtime: '90天' }
   it('keep what is stored when the server refuses to tell', async () => {
-    const stored = { ksxzje: '900', overdueamount: '7', creditmaxtime: '90天' }
     const { formData, submit } = await withRows('094d', [90, 150], stored, {
       ratioOfBand: refused,
       overdueDebt: refused,
@@ -246,6 +246,29 @@ describe('the rows of the divisions', () => {
     })
     expect(formData).toMatchObject(stored)
     expect(await submit()).toBe(true)
+  })
+
+  it.each(['ratioOfBand', 'overdueDebt', 'creditParameters'])('wait for %s once a request has come back', async name => {
+    const answers: Record<string, () => unknown> = {
+      ...ratios,
+      ratingRatio: () => 0.5,
+      overdueDebt: () => 8,
+      creditParameters: () => [{ creditmaxtime: '60天' }],
+    }
+    let isRefused = true
+    const { formData, submit } = await open(
+      '094d',
+      { ...stored, depththj: 120 },
+      {
+        tables: { uf_sxxmzmxlszx: [{ id: 'r1', dept: 'own', sqsxze: 200, spsxed: 200 }] },
+        lookups: { ...answers, [name]: () => (isRefused ? refused() : answers[name]!()) },
+        endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) },
+      },
+    )
+    expect(await submit()).toBe(false)
+    isRefused = false
+    await submit()
+    expect([await submit(), formData]).toMatchObject([true, { ksxzje: '600', overdueamount: '8', creditmaxtime: '60天' }])
   })
 })
 

@@ -1,4 +1,5 @@
-import { currentReviewer, nodeOpinions, num, onAnyFailure } from '@/flow'
+import { currentReviewer, nodeOpinions, num } from '@/flow'
+import { neededOnceReturned } from '../shared/corrected'
 import { organisedBy } from '../shared/creditSales'
 import type { Amount, Page } from './fields'
 import type { Step } from './node'
@@ -43,14 +44,17 @@ export const approveAsApplied = startFrom('applycreditamount', 'ratifycreditamou
 export const approveByRow: Step = { questions: approveAsApplied.questions }
 export const suggestAsApproved = startFrom('ratifycreditamount', 'suggcreditamount', '建议额度与批准额度不一致,确定要提交吗?')
 
-async function loadParameters({ formData, find, fill }: Page) {
-  const found = await onAnyFailure(find.creditParameters(formData.custlevel, formData.distrdept, formData.sellcredittype), undefined)
+async function loadParameters(page: Page) {
+  const { formData, find, fill } = page
+  const { custlevel, distrdept, sellcredittype } = formData
+  const found = await neededOnceReturned(page, find.creditParameters(custlevel, distrdept, sellcredittype))
   if (found) fill(found[0] ?? { creditmaxtime: '', creditcalcrule: '' })
 }
 export const parameters: Step = { show: ['creditmaxtime', 'creditcalcrule'], load: [loadParameters] }
 
-async function loadOverdueDebt({ formData, value }: Page) {
-  const debt = await onAnyFailure(value.overdueDebt(formData.distrname, formData.distrdept), undefined)
+async function loadOverdueDebt(page: Page) {
+  const { formData, value } = page
+  const debt = await neededOnceReturned(page, value.overdueDebt(formData.distrname, formData.distrdept))
   if (debt !== undefined) formData.overdueamount = debt || '0'
 }
 export const overdueDebt: Step = { load: [loadOverdueDebt] }

@@ -1,4 +1,5 @@
-import { defineForm, field, onAnyFailure, onRefusalOnly, type PageOf } from '@/flow'
+import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
+import { neededOnceReturned } from '../shared/corrected'
 import { creditorgtype, creditStates, customerLevel } from '../shared/creditSales'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
@@ -69,8 +70,7 @@ export default form.workflow('8a8acee27138b72f017139ffd6740c14', '经销商赊�
   // The checking node. The dealer stays closed: level, region and kind of credit of another could not be looked up.
   '8a8acee271725e5e017173cac3481315': {
     edit: ['isblock'],
-    // Only a returned request waits for an answer: what it holds may be of another dealer.
-    watchers: { dealercode: page => (page.returned ? watchDealercode(page) : onAnyFailure(watchDealercode(page), undefined)) },
+    watchers: { dealercode: page => neededOnceReturned(page, watchDealercode(page)) },
     submitBefore: checkstate,
   },
   '8a8ad0c3622e349601624b29cf1e06e6': reading,

@@ -1,4 +1,5 @@
 import { defineForm, field, num, onAnyFailure, type PageOf, pick } from '@/flow'
+import { neededOnceReturned } from '../shared/corrected'
 import {
   cashItem,
   checkAccount,
@@ -78,10 +79,11 @@ async function watchBcdltype(page: Page) {
 }
 
 /** The account that the company books margins on, where none is given. */
-async function addAccount({ formData, returned, find, fill, rows }: Page) {
-  const found = await onAnyFailure(find.account(formData.compcode), undefined)
+async function addAccount(page: Page) {
+  const { formData, returned, find, fill, rows } = page
+  const found = await neededOnceReturned(page, find.account(formData.compcode))
   // The applicant may have corrected the company.
-  const former = returned ? (await onAnyFailure(find.accounts(), [])).map(({ creditmemu }) => creditmemu) : []
+  const former = returned ? (await find.accounts()).map(({ creditmemu }) => creditmemu) : []
   if (!found) return
   for (const row of rows('uf_creditvoucher'))
     if (!row.creditmemu || former.includes(row.creditmemu)) fill(found[0] ?? { creditmemu: '', creditcontent: '' }, row)
@@ -95,9 +97,10 @@ const checks = checkLines('realpaymoney', 'actualpaydate', {
 
 const samePayee = checkAccount('bankno', ({ formData, find }: Page) => formData.supplierno && find.payeeAccounts(formData.supplierno))
 
-async function showOpenMargins({ formData, currentnode, returned, value }: Page) {
+async function showOpenMargins(page: Page) {
+  const { formData, currentnode, returned, value } = page
   if (currentnode !== totalNode) return
-  const total = await onAnyFailure(value.openMargins(formData.supplierno, Object.values(marginTypes)), undefined)
+  const total = await neededOnceReturned(page, value.openMargins(formData.supplierno, Object.values(marginTypes)))
   // The total of a supplier whom the applicant has replaced never stays.
   if (num(total) || (returned && total !== undefined)) formData.totalamount = total!
 }

@@ -116,6 +116,30 @@ it.each([
   expect(await (await openLayout(form, layout, script)).submit()).toBe(true)
 })
 
+it.each([
+  [paying, 'account', 'uf_creditvoucher', [{ creditmemu: '2241' }]],
+  [paying, 'accounts', 'uf_creditvoucher', [{ creditmemu: '2241' }]],
+  [totals, 'openMargins', 'totalamount', '30'],
+])(
+  'after a return, waits at %s for the answer to %s, since it may be for another company or supplier',
+  async (layout, name, key, value) => {
+    const former = { creditmemu: '2242', creditcontent: '其他应付款' }
+    const answers: Record<string, (id: string) => unknown> = { ...lookups, accounts: () => [former], openMargins: () => '30' }
+    let isRefused = true
+    const { formData, submit } = await openLayout(form, layout, {
+      main: { ...main, bankno: '6229', cardholder: '宏达', totalamount: '80' },
+      currentnode: '8a8ad0205b60a881015b6140299b5680',
+      tables: { uf_creditvoucher: [{ id: 'v', ...former }] },
+      lookups: { ...answers, [name]: () => (isRefused ? Promise.reject(new Error('refused')) : answers[name]!('')) },
+      endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: '退回' }] }) },
+    })
+    expect(await submit()).toBe(false)
+    isRefused = false
+    await submit()
+    expect([await submit(), formData[key]]).toMatchObject([true, value])
+  },
+)
+
 it("adds the supplier's open margins to the cent, and nobody's when there is none", async () => {
   const backend = makeBackend(form)
   onTestFinished(backend.close)

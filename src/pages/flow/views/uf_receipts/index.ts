@@ -1,4 +1,5 @@
-import { askAnew, defineForm, field, isYes, onAnyFailure, type PageOf, showWhen, sum } from '@/flow'
+import { askAnew, defineForm, field, isYes, type PageOf, showWhen, sum } from '@/flow'
+import { neededOnceReturned } from '../shared/corrected'
 import { billOfExchange, billsReceived } from '../shared/receiptLines'
 import type * as lookups from './lookups.server'
 
@@ -29,7 +30,7 @@ const told = ['btskje', 'btsfkxx'] as const
 async function watchSerialids(page: Page) {
   const { formData, find, fill, clear } = page
   const serials = formData.serialids.split(/[,;|，；、\s]+/).filter(Boolean)
-  const asked = serials.length ? onAnyFailure(find.collections(serials), undefined) : Promise.resolve(undefined)
+  const asked = serials.length ? neededOnceReturned(page, find.collections(serials)) : Promise.resolve(undefined)
   const found = await askAnew(page, told, asked, formData)
   if (!found) return
   if (!found.length) return clear(told)

@@ -33,6 +33,19 @@ it('keeps the stored total when the bank records cannot be read, but not for oth
   expect(formData).toMatchObject(empty)
 })
 
+it('after a return, registers no total that may be of other collections', async () => {
+  let collections: () => unknown = () => Promise.reject(new Error('refused'))
+  const { formData, submit } = await openLayout(form, choosing, {
+    main,
+    lookups: { collections: () => collections() },
+    endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) },
+  })
+  expect(await submit()).toBe(false)
+  collections = () => records
+  await submit()
+  expect([await submit(), formData.btskje]).toEqual([true, '5.3'])
+})
+
 it.each([
   [billOfExchange, ['relathp', 'uf_receipts_hp']],
   ['', []],

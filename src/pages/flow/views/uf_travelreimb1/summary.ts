@@ -1,4 +1,5 @@
 import { asMarkup, fixed, keysOf, minus, plus, sum } from '@/flow'
+import { neededOnceReturned } from '../shared/corrected'
 import { transportReduction } from './allowance'
 import { costs, ifAnswered, type Page } from './fields'
 
@@ -33,7 +34,8 @@ export const asFields =
 /** What is paid out. The settling node counts two more costs and two more reductions, and records the transport reduction. */
 export const showPlatformAmount = (place: Place, settling?: 'settling') => async (page: Page) => {
   const { formData, rows, find } = page
-  const profiles = await ifAnswered(find.applicantProfile(formData.applier))
+  const asked = find.applicantProfile(formData.applier)
+  const profiles = await (settling ? neededOnceReturned(page, asked) : ifAnswered(asked))
   // Taken for an applicant without an allowance, he would lose all his transport costs.
   if (!profiles) return
 

@@ -38,9 +38,12 @@ export async function recordLevels({ formData, userInfo, currentnode, value }: P
   if (currentnode !== nodeWithoutSuperior) formData.checkmanlvh = (await ifAnswered(value.higherLevel(userInfo.id))) ?? formData.checkmanlvh
 }
 
-export async function countDays({ formData, value }: Page) {
-  formData.zsday = (await ifAnswered(value.lodgingDays())) ?? formData.zsday
-  formData.cqday = (await ifAnswered(value.mealDays())) ?? formData.cqday
+export async function countDays({ formData, returned, rows, value }: Page) {
+  // What was counted before a return may be of days that have been corrected since.
+  const counted = (cost: 'feezs' | 'feehs', before: string) =>
+    returned ? String(rows('uf_feereimb2').filter(day => num(day[cost]) > 0).length) : before
+  formData.zsday = (await ifAnswered(value.lodgingDays())) ?? counted('feezs', formData.zsday)
+  formData.cqday = (await ifAnswered(value.mealDays())) ?? counted('feehs', formData.cqday)
 }
 
 /** Warns of more than ten nights; the applicant's remark tells whether he knew of them. */

@@ -118,6 +118,19 @@ it('keeps the stored values and shows no summary when the look-ups fail', async 
   expect(await written()).toEqual([{ id: 'main', reviewer: 'me' }])
 })
 
+it('after a return, neither takes off transport nor counts days as before the correction', async () => {
+  let applicantProfile: () => unknown = fail
+  const { formData, submit } = await open(settling, [{ attendinfo: clocked, feesnjt: '80', feezs: '200' }], {
+    main: { pthjamount: '5', zsday: '3', cqday: '4' },
+    lookups: { applicantProfile: () => applicantProfile(), lodgingDays: fail, mealDays: fail },
+    endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) },
+  })
+  expect(await submit()).toBe(false)
+  applicantProfile = () => [{ usertype: typeA, rankid: rank('ef') }]
+  await submit()
+  expect([await submit(), formData]).toMatchObject([true, { pthjamount: '50', zsday: '1', cqday: '0' }])
+})
+
 it('names the place of each day, and shortens its booking', async () => {
   const places = {
     '日 时 福建省福州市鼓楼区': '福州',
