@@ -1,4 +1,4 @@
-import { defineForm, each, field, num, onRefusalOnly, type PageOf, pick, type Row, sum } from '@/flow'
+import { defineForm, each, field, fixed, num, onRefusalOnly, type PageOf, pick, type Row, sum } from '@/flow'
 import { accountKeys, billOfExchange, lineColumns, onlineBanking, unverified } from '../shared/paymentLines'
 import type * as lookups from './lookups.server'
 
@@ -73,6 +73,13 @@ async function needAccount({ formData, originalFormData, returned, find, rows, r
   refuseIf(!!account && lines.some(line => line.bankaccount !== account), unverified)
 }
 
+/** A payment that was split before a return may have been corrected since: then its parts pay another total, and nobody can change them here. */
+async function confirmTotal({ returned, rows, confirm }: Page) {
+  const earlier = rows('uf_re_bcdl')
+  const [due, paid] = [earlier, rows('uf_bcdl_payinfo')].map(lines => fixed(sum(lines, 'paymoney'), 2))
+  if (returned && earlier.length && due !== paid) await confirm(`重新付款合计金额${paid}与原付款合计金额${due}不一致，是否提交？`)
+}
+
 /** Pays again to corrected payee data, and writes the first payment off. */
 export default repayment.workflow('8a8ad0f8516b9d5001518049a1120de4', '重新付款并冲销', {
   // The payee is chosen again.
@@ -80,7 +87,7 @@ export default repayment.workflow('8a8ad0f8516b9d5001518049a1120de4', '重新付
     edit: ['selectpayee'],
     doAfterGetData: watchSelectpayee,
     watchers: { selectpayee: watchSelectpayee },
-    submitBefore: needAccount,
+    submitBefore: [needAccount, confirmTotal],
   },
   '8a8ad0f8516b9d500151804005c40bd2': {},
   // The corrected payee data are confirmed.

@@ -122,6 +122,21 @@ it('after a return, pays the corrected amount although the payee could not be lo
   ])
 })
 
+it.each([
+  [returned, ['重新付款合计金额1000.00与原付款合计金额800.00不一致，是否提交？']],
+  [{}, []],
+])('asks about a split payment that was corrected after a return: %#', async (endpoints, told) => {
+  const uf_bcdl_payinfo = ['300', '200'].map(paymoney => ({ id: paymoney, paymoney }))
+  const script = {
+    main: { ...main, selectpayee: 'new' },
+    tables: { uf_re_bcdl: [{ paymoney: '800' }], uf_bcdl_payinfo },
+    lookups,
+    endpoints,
+  }
+  const { submit, said } = await openLayout(form, choosing, { ...script, confirms: false })
+  expect([await submit(), said]).toEqual([!told.length, told])
+})
+
 it('leaves lines without a payee record as they came, but pays nobody without an account, nor once a choice was taken back', async () => {
   for (const paymothed of ['online', billOfExchange]) {
     const line = { id: 'l', paymothed, receiptobjname: '甲', bankaccount: paymothed === billOfExchange ? '' : '6222' }
