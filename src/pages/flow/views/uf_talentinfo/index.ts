@@ -36,19 +36,19 @@ async function linkDocuments({ formData, returned, find, clear }: Page) {
   const documents = [
     ['jobapp', record.appviewurl, '人员信息采集表展'],
     ['resume', record.resumeurl, '简历信息展示'],
-    ['introduct', record.videourl, `${record.name}的自我介绍`],
+    ['introduct', record.videourl, '的自我介绍', record.name],
     ['quality', record.zjurl, '各面试官详细测评明细'],
     ['photo', record.photourl],
     ['fphoto', record.fphotourl],
     ['diploma', record.diplomaurl],
   ] as const
-  for (const [key, address, text] of documents)
+  for (const [key, address, text, whose = ''] of documents) {
+    const end = text ? `${text}</a>` : ' width="128" height="128" id="ext-gen126">'
     if (isWebAddress(address))
-      formData[key] = text
-        ? `<a href=${quoted(address)}>${asMarkup(text)}</a>`
-        : `<img src=${quoted(address)} width="128" height="128" id="ext-gen126">`
-    // What the candidate has taken back since is not to show on.
-    else if (returned && !address) clear(key)
+      formData[key] = (text ? `<a href=${quoted(address)}>${asMarkup(whose)}` : `<img src=${quoted(address)}`) + end
+    // What the candidate has taken back since is not to show on. What was never made here has no address to go by, and stays.
+    else if (returned && !address && formData[key].endsWith(end)) clear(key)
+  }
 }
 
 /** The retail centre and that for key accounts. */

@@ -12,13 +12,28 @@ it.each([
   [{ resumeurl: 'javascript:alert(1)' }, 'resume', 'stored'],
   [{ resumeurl: '' }, 'resume', 'stored'],
   [{ photourl: '' }, 'photo', 'stored'],
-  [{ diplomaurl: '' }, 'diploma', '', '退回'],
-  [{ diplomaurl: '/files/diploma.jpg' }, 'diploma', 'stored', '退回'],
+  [{ resumeurl: '' }, 'resume', 'stored', '退回'],
+  [{ diplomaurl: '' }, 'diploma', 'stored', '退回'],
 ])('makes of %o the markup of %s', async (addresses, key, markup, logtypename = '') => {
   const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
   const documents = () => [{ name: '李四', ...addresses }]
   const { formData } = await openLayout(form, layout, { main: { [key]: 'stored' }, lookups: { documents }, endpoints })
   expect(formData[key]).toBe(markup)
+})
+
+it.each([
+  ['resume', { resumeurl: 'https://a.example/r' }],
+  ['introduct', { videourl: 'https://a.example/v' }],
+  ['diploma', { diplomaurl: 'https://a.example/d' }],
+])('shows %s no more once the candidate has taken it back', async (key, address) => {
+  let documents: object = { name: '李四', ...address }
+  const open = (stored: string, logtypename: string) => {
+    const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
+    return openLayout(form, layout, { main: { [key]: stored }, lookups: { documents: () => [documents] }, endpoints })
+  }
+  const made = (await open('', '提交')).formData[key]
+  documents = { name: '李思', ...Object.fromEntries(Object.keys(address).map(column => [column, ''])) }
+  expect([(await open(made, '提交')).formData[key], (await open(made, '退回')).formData[key]]).toEqual([made, ''])
 })
 
 it('saves the links, but not the remark', async () => {
