@@ -23,7 +23,7 @@ export default appraisal.workflow('8a8acee2729d696f0172a26ffce13c6d', '文化考
     ],
   },
   '8a8acee272c501bf0172cb9a05fc5266': {
-    ...scoring('glrpg', { open: ['sjpg'], opening: [checkBmi] }),
+    ...scoring('glrpg', { open: ['sjpg'], opening: [checkBmi('glrpg')] }),
     submitBefore: [checkScores('glrpg', { total: 'glrzf', bottomLine: 'from 90' }), settleResult],
   },
   '8a8acee272c501bf0172cb9f8c4a5517': {
@@ -32,7 +32,7 @@ export default appraisal.workflow('8a8acee2729d696f0172a26ffce13c6d', '文化考
   },
   '8a8acee272c501bf0172cba39bf2566c': { ...scoring('rlpg'), submitBefore: fillLeft('rlpg') },
   '8a8acee27495c4d1017499a6ea0f602d': {
-    ...scoring('rlfp', { open: ['sjpg'], opening: [warnOfHighTotal, checkBmi] }),
+    ...scoring('rlfp', { open: ['sjpg'], opening: [warnOfHighTotal, checkBmi('rlfp')] }),
     submitBefore: [fillLeft('rlfp'), checkScores('rlfp', { total: 'rlzf', bottomLine: 'below 90' }), settleResult],
   },
   '8a8acee272b57a330172b7ab710c4a46': {},

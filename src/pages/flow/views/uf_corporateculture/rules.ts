@@ -12,9 +12,9 @@ const carry = (node: Node) => (_: Page, row: Item) => {
 }
 /** Follows the earlier scores only: one of this node that he deletes is not to come back while he types another. */
 export const carryOver = (node: Node) => each(columnKeys('uf_assess_child', carriedFrom[node] ?? []), carry(node))
-/** What he has deleted and not replaced is stored as it was carried over. */
+/** What he has deleted and not replaced is stored as it was carried over. It stays in sight, since he may be refused over it. */
 export const fillLeft = (node: Node) => (page: Page) => {
-  for (const row of page.rows('uf_assess_child')) if (!row[node]) carry(node)(page, row)
+  for (const row of page.rows('uf_assess_child')) if (!row[node]) page.keep(() => carry(node)(page, row))
 }
 
 /** Averages each row over the nodes so far, and then totals the columns. */
@@ -42,13 +42,19 @@ function halfYear(): [string, string] {
   return [`${appraised}-07-01`, `${appraised}-12-31`]
 }
 
-/** BMI records that add up to 28 cost the score for health. */
-export async function checkBmi({ formData, find, edit }: Page) {
-  const [records] = await onAnyFailure(find.bmiSum(formData.jobno, ...halfYear()), [])
-  if (!(num(records?.bmi) >= 28)) return
-  formData.sjpg = '0'
-  edit('sjpg', false)
-}
+/**
+ * BMI records that add up to 28 cost the score for health. When a return has corrected them, the first node that looks scores it anew; by the
+ * next, a 0 is somebody's entry.
+ */
+export const checkBmi =
+  (node: Node) =>
+  async ({ formData, returned, find, edit, clear }: Page) => {
+    const [records] = await onAnyFailure(find.bmiSum(formData.jobno, ...halfYear()), [])
+    if (num(records?.bmi) >= 28) {
+      formData.sjpg = '0'
+      edit('sjpg', false)
+    } else if (records && returned && node === 'glrpg' && formData.sjpg && !num(formData.sjpg)) clear('sjpg')
+  }
 
 interface Check {
   total: 'sjzf' | 'glrzf' | 'sljzf' | 'rlzf'

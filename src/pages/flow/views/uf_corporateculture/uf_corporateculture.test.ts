@@ -55,6 +55,15 @@ it.each<[Node, object]>([
   expect([await submit(), row]).toMatchObject([true, { [node]: '5', average: '5.00' }])
 })
 
+it('shows the deleted score over which it refuses him', async () => {
+  const { edit, formData, submit, said } = await open('rlfp', [{ module: '企业底线', rlpg: 2 }])
+  const [row] = formData.uf_assess_child
+  await edit({ rlfp: '' }, row)
+  expect([await submit(), said, row.rlfp]).toEqual([false, [bottomLine], '2'])
+  await edit({ rlfp: '0' }, row)
+  expect(await submit()).toBe(true)
+})
+
 it('has the new averages in its totals after one entry', async () => {
   const { edit, formData } = await open('sjpg', [{ zp: 8 }, { zp: 6, sjpg: 6.2 }])
   await edit({ sjpg: '9' }, formData.uf_assess_child[0])
@@ -115,6 +124,18 @@ it.each([
 ])('takes the score for health away by the BMI: %s', async (_, bmiSum, score, field) => {
   const { formData, shown, submit } = await open('glrpg', [{}], { main: { sjpg: 5 }, lookups: { bmiSum } })
   expect([formData.sjpg, shown().includes(field), await submit()]).toEqual([score, true, true])
+})
+
+it.each<[Node, string, () => unknown, string, typeof returned?]>([
+  ['glrpg', '0', () => [{ bmi: 24 }], '', returned],
+  ['glrpg', '0', () => [{ bmi: null }], '', returned],
+  ['glrpg', '0', () => [{ bmi: 24 }], '0'],
+  ['glrpg', '5', () => [{ bmi: 24 }], '5', returned],
+  ['glrpg', '0', () => Promise.reject(silence), '0', returned],
+  ['rlfp', '0', () => [{ bmi: 24 }], '0', returned],
+])('leaves no score for health that a corrected BMI had cost: %s, %s', async (node, sjpg, bmiSum, score, endpoints?) => {
+  const { formData, page } = await open(node, [], { main: { sjpg }, lookups: { bmiSum }, endpoints })
+  expect([formData.sjpg, page.claims!.aside(formData, 'sjpg')?.values.sjpg]).toEqual([score, score === sjpg ? undefined : sjpg])
 })
 
 it.each([
