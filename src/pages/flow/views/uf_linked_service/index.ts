@@ -16,8 +16,10 @@ type Page = PageOf<typeof service>
 const takenOver = ['areamanage', 'applyno', 'projectname', 'projectno', 'auxiliary'] as const
 
 async function watchLinkytbapply(page: Page) {
-  const { formData, find, fill } = page
+  const { formData, opening, find, fill } = page
   const { linkytbapply } = formData
+  // Without an application, the applicant has named the project himself.
+  if (opening && !linkytbapply) return
   fill(await askAnew(page, takenOver, linkytbapply && find.serviceApplication(linkytbapply), formData))
 }
 

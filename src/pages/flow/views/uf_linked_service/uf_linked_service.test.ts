@@ -10,6 +10,13 @@ it('keeps on opening what the request holds', async () => {
   expect([await submit(), saved]).toEqual([true, []])
 })
 
+it('leaves after a return what the applicant has given without an application', async () => {
+  const main = { linkytbapply: '', areamanage: 'li', projectname: 'flats', auxiliary: '角钢' }
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
+  const { submit, saved } = await openLayout(form, 'linked-application', { main, endpoints })
+  expect([await submit(), saved]).toEqual([true, []])
+})
+
 it.each([
   ['another application', 'school', 'FW2', true],
   ['none', '', '', true],

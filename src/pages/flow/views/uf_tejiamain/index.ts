@@ -32,12 +32,15 @@ const discount = defineForm('uf_tejiamain', {
 }).asks<typeof lookups>()
 type Page = PageOf<typeof discount>
 
-/** The freight of each product whose spec is its weight, such as `18KG`. That of any other stays, but not from a former round. */
-function watchTransportprice({ formData: { transportprice }, rows, returned }: Page) {
+/**
+ * The freight of each product whose spec is its weight, such as `18KG`. That of any other was entered. After a return it may as well be that
+ * of a weight which has been corrected, so he can put it right.
+ */
+function watchTransportprice({ formData: { transportprice }, rows, returned, edit }: Page) {
   if (isNaN(Number(transportprice))) return
   for (const row of rows('uf_tejiasub'))
     if (row.gg.includes('KG') && !isNaN(num(row.gg))) row.yf = fixed(times(row.gg, transportprice), 2)
-    else if (returned) row.yf = ''
+    else if (returned) edit('yf', true, row)
 }
 
 /** Marks a request with a product of the special category. Only a corrected one loses the mark. */

@@ -43,13 +43,15 @@ it.each([
   expect([await submit(), formData.includspecialbom]).toEqual([true, mark])
 })
 
-it('no freight by weight is left after a return to what is sold by volume', async () => {
-  const { formData } = await openLayout(form, freight, {
+it('after a return, the freight of what is sold by volume stays and can be corrected', async () => {
+  const { formData, page, submit } = await openLayout(form, freight, {
     main: { transportprice: 2 },
     tables: products('gg', ['18KG', '20L']),
     endpoints: returned,
   })
-  expect(formData.uf_tejiasub).toMatchObject([{ yf: '36.00' }, { yf: '' }])
+  const rows = formData.uf_tejiasub
+  const isOpen = (row: object) => !page.sheet.cells('uf_tejiasub', row).find(({ key }) => key === 'yf')!.disabled
+  expect([await submit(), rows.map(isOpen), rows]).toMatchObject([true, [false, true], [{ yf: '36.00' }, { yf: '7' }]])
 })
 
 it('is not submitted while the server does not tell the categories', async () => {
