@@ -35,11 +35,12 @@ interface RoomDetail {
 async function rztsmsg({ formData, returned, value, call, clear, keep, update, updateList }: Page) {
   const { flowno, checkinman, outman } = formData
   const asked = (await onRefusalOnly(value.personName(checkinman), '')) || outman
-  const { state, data } = await onRefusalOnly(call<RoomDetail>('getRoomDetail', { flowno, name: asked }), {})
-  // The room may have been that of somebody else.
-  if (returned && state === 'F') clear('rzfj')
-  if (state === 'F' || !data) return
-  const { name, phone, dept, code, roommate } = data
+  const reply = await onRefusalOnly(call<RoomDetail>('getRoomDetail', { flowno, name: asked }), undefined)
+  const room = reply?.state === 'F' ? undefined : reply?.data
+  // The one that stands there may have been given to whoever was to move in before.
+  if (returned && reply && !room) clear('rzfj')
+  if (!room) return
+  const { name, phone, dept, code, roommate } = room
 
   // The room is his from now on, whatever becomes of this submission.
   await update.assignRoom(code)

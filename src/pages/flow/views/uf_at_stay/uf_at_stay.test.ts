@@ -70,19 +70,18 @@ it.each<[string, () => unknown, Record<string, () => unknown>, boolean, string, 
 })
 
 it.each([
-  ['', 'A-101'],
-  ['退回', ''],
-])('a room of before stays where there is none now, unless it was returned: "%s"', async (logtypename, rzfj) => {
+  ['', { code: 200, state: 'F' }, 'A-101'],
+  ['退回', { code: 200, state: 'F' }, ''],
+  ['退回', { code: 200 }, ''],
+  ['退回', { code: 500 }, 'A-101'],
+])('a room of before stays where there is none now, unless it was returned: "%s", %j', async (logtypename, reply, rzfj) => {
   const records = [{ foperateid: 'other', logtypename }]
   const { page, formData } = await openLayout(form, assigning, {
     main: { ...main, rzfj: 'A-101' },
     endpoints: { getFlowApproveRecords: () => ({ records }) },
   })
   const { request } = page.around
-  page.around.request = async (endpoint, body) => ({
-    ...(await request(endpoint, body)),
-    ...(endpoint === 'getRoomDetail' && { state: 'F' }),
-  })
+  page.around.request = async (endpoint, body) => (endpoint === 'getRoomDetail' ? reply : request(endpoint, body))
   expect([await page.submission.submit('同意'), formData.rzfj]).toEqual([true, rzfj])
 })
 
