@@ -1,6 +1,6 @@
 import { cascade, choose, isNo, isYes, minLength, requireWhen, showWhen } from '@/flow'
 import { dealerCustomer, directCustomer, keys, newCustomer, type Page, usualLevel } from './fields'
-import { initializeView, refuseKnown, watchCustid } from './masterData'
+import { initializeView, refuseKnown, shipToProvince, watchCustid } from './masterData'
 
 const isDirect = ({ formData }: Page) => formData.customertype === directCustomer
 
@@ -61,7 +61,7 @@ export default newCustomer.workflow('8a8acee2746d4067017471bee9aa302b', '新建�
     doAfterGetData: [...byType, requireWhen('customertype', directCustomer, 'zsjlabcleveldt', 'zszpd'), presetLevel],
   },
   '8a8acee278f8c3a80178f8d435d20c4a': { ...judging, doAfterGetData: changeCustomer },
-  '8a8acee2747c06bb01748a9eea886a6a': { ...settingUp, doAfterGetData: initializeView.full },
+  '8a8acee2747c06bb01748a9eea886a6a': { ...settingUp, doAfterGetData: initializeView.full, watchers: { province: shipToProvince } },
   '8a8acee27c7e9f25017c82aea7b46a25': { ...settingUp, doAfterGetData: initializeView.short },
   '8a8acee2763fe70a017641207ed9578c': { ...settingUp, doAfterGetData: initializeView.short },
   '8a8acee2763fe70a0176411f77655749': {

@@ -26,8 +26,10 @@ function copyApplication({ formData, fill }: Page) {
 
 function copyTerms({ formData, fill }: Page) {
   if (formData.customertype === directCustomer && formData.paymentdt === paysFirst) fill(beforeDelivery)
-  fill({ shprovince: formData.province, shprovince_name: formData.province_name })
 }
+export const shipToProvince = ({ formData, fill }: Page) => fill({ shprovince: formData.province, shprovince_name: formData.province_name })
+/** A later node may have chosen another, with its city. After a return only the watcher follows, which leaves that as it was entered. */
+const presetShipTo = (page: Page) => (page.returned && (page.formData.shcity || page.formData.shcountry)) || shipToProvince(page)
 
 const excludePutty = (page: Page) => choose(page, 'puttyornot', noPutty)
 const findProfitCentre = fillFrom(
@@ -38,7 +40,7 @@ const findProfitCentre = fillFrom(
 /** Fills the master data from what the applicant entered. */
 export const initializeView = {
   short: [copyApplication, excludePutty],
-  full: [copyApplication, copyTerms, excludePutty, findProfitCentre],
+  full: [copyApplication, copyTerms, presetShipTo, excludePutty, findProfitCentre],
 }
 
 const known = '客户编号或客户名称已存在'

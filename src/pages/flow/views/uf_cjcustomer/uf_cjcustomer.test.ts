@@ -66,6 +66,17 @@ it.each([
   expect(await submit()).toBe(true)
 })
 
+it.each([
+  ['jiangsu', 'nanjing', 'jiangsu', 'anhui'],
+  ['anhui', 'hefei', 'anhui', undefined],
+  ['jiangsu', '', 'anhui', 'jiangsu'],
+])('after a return, goods still go to a city that was chosen: %s %s', async (shprovince, shcity, becomes, aside) => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
+  const { formData, page } = await openLayout(form, full, { main: { province: 'anhui', shprovince, shcity }, endpoints })
+  expect(formData).toMatchObject({ shprovince: becomes, shcity })
+  expect(page.claims!.aside(formData, 'shprovince')?.values.shprovince).toBe(aside)
+})
+
 const found = () => [{ requestid: 'other' }]
 it.each([
   ['a customer', { customersNamed: found }, true],
