@@ -32,6 +32,14 @@ function assign({ formData, edit }: Page) {
   if (formData.designer) edit('designer', false)
 }
 
+/** After a return, a final cycle from before it goes with the design cycle. On opening it stays as it was given, and the other is read beside it. */
+function changeCycles(page: Page) {
+  const { formData, originalFormData, returned } = page
+  const former = [originalFormData.finalcycle, formData.descycle]
+  changeType(page)
+  if (returned && formData.descycle && former.includes(formData.finalcycle)) formData.finalcycle = formData.descycle
+}
+
 /** Follows the approver's choice only: the state in which the request arrives asks for nothing. */
 function watchProgramstates({ formData: { programstates }, opening, show, require }: Page) {
   if (opening) return
@@ -57,8 +65,14 @@ const alwaysShown: string[] = ['uf_desreq_sub01', 'uf_desreq_sub02', 'uf_desreq_
 
 /** Orders the design of packages and of printed matter. */
 export default request.workflow('8a8ad09445abdf3b0145cc77028c59c5', '设计需求单', {
-  '8a8ad0de6589676d016589723b920572': { ...assigning, watchers: { programsort2: [lockFinalCycle, assign, watchProgramsort2, changeType] } },
-  '8a8ad0944602b91b01460801c1d42309': { ...assigning, watchers: { programsort2: [assign, watchProgramsort2, changeType] } },
+  '8a8ad0de6589676d016589723b920572': {
+    ...assigning,
+    watchers: { programsort2: [lockFinalCycle, assign, watchProgramsort2, changeCycles] },
+  },
+  '8a8ad0944602b91b01460801c1d42309': {
+    ...assigning,
+    watchers: { programsort2: [assign, watchProgramsort2, changeCycles] },
+  },
   '8a8ad0944602b91b014608023e0923f4': {
     ...reading,
     // The reminder goes to the server only, so here it would stand empty.

@@ -20,13 +20,13 @@ const reminders = [
 /** Plans a request once, and anew after a return. The dates are stored at once: they hold whether or not it is submitted now. */
 export async function firstFun({ formData, returned, waits, updateList }: Page) {
   const { receivedate, finalcycle } = formData
-  if ((formData.plandate && !returned) || !/^\d{1,4}$/.test(finalcycle)) return
-  const cycle = Number(finalcycle)
-  const plandate = plandateadd(receivedate, cycle)
-  const ahead = reminders.find(({ from }) => cycle >= from)?.ahead
+  const cycle = /^\d{1,4}$/.test(finalcycle) ? Number(finalcycle) : undefined
+  const plandate = cycle === undefined ? '' : plandateadd(receivedate, cycle)
+  if (!returned && (formData.plandate || !plandate)) return
+  const ahead = reminders.find(({ from }) => cycle! >= from)?.ahead
   const reminddate = ahead && plandate ? plandateadd(plandate, -ahead) : ''
-  if (!plandate || (plandate === formData.plandate && reminddate === formData.reminddate) || !(await waits())) return
-  // Both or none: a request that has its plan date is never planned again. After a return, a short cycle takes the reminder away.
+  if ((plandate === formData.plandate && reminddate === formData.reminddate) || !(await waits())) return
+  // Both or none: a request that has its plan date is never planned again. After a return, a short cycle takes the reminder away, and none both.
   await updateList(ask => [ask.planDate(plandate), ...(reminddate || returned ? [ask.remindDate(reminddate)] : [])])
   formData.plandate = plandate
   // Else the former one would look like a colleague's change.

@@ -81,6 +81,21 @@ describe('the cycles', () => {
   })
 
   it.each([
+    ['22', '22', '16'],
+    ['', '16', undefined],
+    ['16', '16', undefined],
+  ])('leave a final one of "%s" after a return, and say beside it what the corrected request has', async (finalcycle, becomes, aside) => {
+    const main = { programsort2: sort('abc79e606f'), demandtype: quick, batchquantity: small, descycle: '22', finalcycle }
+    const { formData, page, edit } = await openLayout(form, assigning, { main, endpoints: returned })
+    expect([formData.finalcycle, page.claims!.aside(formData, 'finalcycle')?.values.finalcycle]).toEqual([becomes, aside])
+    await edit({ programsort2: sort('aea4646087') })
+    expect(formData).toMatchObject({ descycle: '2', finalcycle: '2' })
+    await edit({ finalcycle: '20' })
+    await edit({ programsort2: sort('abc79e606f') })
+    expect(formData).toMatchObject({ descycle: '16', finalcycle: '20' })
+  })
+
+  it.each([
     [{}, { descycle: '99', demandcycle: '7', finalcycle: '99' }],
     [{ programsort2: '' }, { descycle: '99', demandcycle: '7' }],
     [{ descycle: '' }, { descycle: '22', finalcycle: '' }],
@@ -143,6 +158,8 @@ describe('the plan', () => {
     ['5', '2024-01-08', '2024-01-04', []],
     ['5', '2024-01-08', '2024-01-02', ['2024-01-08', '2024-01-04']],
     ['3', '2024-01-08', '2024-01-04', ['2024-01-04', '']],
+    ['/', '2024-01-08', '2024-01-04', ['', '']],
+    ['/', '', '', []],
   ])('is made anew after a return, for a cycle of %s days after %s and %s', async (finalcycle, plandate, reminddate, dates) => {
     const { written, said, submit } = await plan({ ...monday, finalcycle, plandate, reminddate }, {}, returned)
     expect([await submit(), written, said]).toEqual([true, dates, []])
