@@ -79,8 +79,11 @@ it.each([
   ['320015', { yzmd: 'store-original', ...rebuilt }, '320015'],
   ['320015', { yzmd: 'another', ...rebuilt }, '320112'],
   ['7', {}, '7'],
+  ['33019C', {}, '33019C'],
+  ['330111', {}, '320112C'],
+  ['330111FS', rebuilt, '320112'],
 ])(
-  'after a return, the number %s of %j becomes %s: only that of a store which it replaces is its own, too',
+  'after a return, the number %s of %j becomes %s: only that of a store which it replaces, or one not formed here, is its own, too',
   async (storecode, main, number) => {
     expect(await submit(numbering, { storecode, ...main }, undefined, true)).toEqual([true, number])
   },

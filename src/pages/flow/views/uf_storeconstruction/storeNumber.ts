@@ -27,16 +27,28 @@ function setSuffix(further: Record<string, string>) {
 const isRebuilt = ({ storecategory, storetype }: Page['formData']) =>
   storecategory === '8a8ad0955e5b5f9c015e74ed1d670a0a' && storetype === refittedStore
 
+/**
+ * Whether a number is no longer the store's since the request came back: it may be that of a store which this one was to replace before, or
+ * have been formed of another province and serial.
+ */
+async function isOutdated({ formData, value }: Page, number: string, prefix: string) {
+  const original = isRebuilt(formData) ? formData.yzmd : ''
+  if (!(await value.ownStoreNumber(original))) return true
+  const isFormed = new RegExp(`^\\w{${prefix.length}}\\d{${formData.zmdls.length}}(C|D|FS|Z)?$`).test(number)
+  return isFormed && (!original || number !== (await value.numberOfStore(original)))
+}
+
 /** Gives the store a new number; true when it did. Where none can be formed, the request goes on without. */
-async function giveNumber({ formData, returned, value, update, toast, refuseIf }: Page, unformed: string, taken: string) {
+async function giveNumber(page: Page, unformed: string, taken: string) {
+  const { formData, returned, value, update, toast, refuseIf } = page
   const { province, zmdls, bhhz } = formData
   const former = await onRefusalOnly(value.storeNumber(), '')
-  // One that was formed here follows the province and the type, as they were decided in the end. Any other stays, unless it is
-  // that of a store which this one was to replace before it was corrected.
-  const isFixed = former && !(zmdls && former.includes(zmdls))
-  if (isFixed && (!returned || (await value.ownStoreNumber(isRebuilt(formData) ? formData.yzmd : '')))) return false
+  // One that was formed here follows the province and the type, as they were decided in the end. Any other stays.
+  const isOthers = former && !(zmdls && former.includes(zmdls))
+  if (isOthers && !returned) return false
   const asked = value.optionDescription(province)
   const prefix = await (former ? asked : onAnyFailure(asked, undefined))
+  if (isOthers && !(await isOutdated(page, former, prefix!))) return false
   const number = prefix === undefined ? '' : prefix + zmdls + bhhz
   if (!number) toast(unformed)
   if (!number || number === former) return false
