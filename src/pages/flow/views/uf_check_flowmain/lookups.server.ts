@@ -39,6 +39,9 @@ export const checkIns = (month: string, person: string) => rows('c.checkindex', 
   from uf_check_in c join formbase f on f.id = c.requestid where c.yearmonth = ${month} and c.reqman = ${person}
   order by f.createdate, f.createtime`
 
+export const checkInsOfOtherMonths = (month: string, person: string) => rows('checkindex', 'othercheck', 'remark')`
+  from uf_check_in where yearmonth <> ${month} and reqman = ${person}`
+
 /** In place of nothing, or of what was filed before and taken over: what a rater gave at the node stands. */
 export const takeOver = (item: string, score: string, remark: string, scores: string[], remarks: string[]) => updateIfAny`
   update uf_check_flowdetail set othercheck = nullif(${score}, ''), finalnum = nullif(${score}, ''), remark = ${remark}

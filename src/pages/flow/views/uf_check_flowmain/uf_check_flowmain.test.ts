@@ -187,6 +187,30 @@ describe('against the stand-in', () => {
     db.define('rollback')
   })
 
+  it.each([
+    ['退回', '2020-01', {}, 12, []],
+    ['退回', '2020-01', { othercheck: 20 }, 20, []],
+    ['退回', '2020-01', { checkman: 'another' }, 27, []],
+    ['退回', '2020-02', {}, 27, ['流程曾被退回，部分评分可能取自其他月份，请核对']],
+    ['提交', '2020-01', {}, 27, []],
+  ])('after "%s" and with the month %s, a rater with %j has the score %d', async (logtypename, yearmonth, given, score, words) => {
+    db.define('begin')
+    const { requestid } = await sample(rating)
+    db.run('update uf_check_flowmain set yearmonth = ? where requestid = ?', yearmonth, requestid)
+    const [checkIn] = db.all("select * from uf_check_in where requestid = 'check-in-later'")
+    const [request] = db.all("select * from requestbase where id = 'check-in-later'")
+    db.insert('requestbase', [{ ...request, id: 'january' }])
+    db.insert('uf_check_in', [{ ...checkIn, requestid: 'january', yearmonth: '2020-01', othercheck: 12 }])
+    for (const [column, value] of Object.entries(given))
+      db.run(`update uf_check_flowdetail set ${column} = ? where requestid = ? and sno = 2`, value, requestid)
+    const records = [{ foperateid: 'other', logtypename }]
+    const { told } = await openSample(backend, { table: form.table, layoutid: rating }, async (endpoint, call) =>
+      endpoint === 'getFlowApproveRecords' ? { code: 200, msg: '', data: { records } } : call(),
+    )
+    expect([scores(requestid)[1], told]).toEqual([score, words])
+    db.define('rollback')
+  })
+
   it('keeps, and adds up, what another rater stored meanwhile', async () => {
     const page = await sample(rating)
     const { requestid } = page
