@@ -49,11 +49,11 @@ function halfYear(): [string, string] {
 export const checkBmi =
   (node: Node) =>
   async ({ formData, returned, find, edit, clear }: Page) => {
-    const [records] = await onAnyFailure(find.bmiSum(formData.jobno, ...halfYear()), [])
-    if (num(records?.bmi) >= 28) {
+    const found = await onAnyFailure(find.bmiSum(formData.jobno, ...halfYear()), undefined)
+    if (num(found?.[0]?.bmi) >= 28) {
       formData.sjpg = '0'
       edit('sjpg', false)
-    } else if (records && returned && node === 'glrpg' && formData.sjpg && !num(formData.sjpg)) clear('sjpg')
+    } else if (found && returned && node === 'glrpg' && formData.sjpg && !num(formData.sjpg)) clear('sjpg')
   }
 
 interface Check {

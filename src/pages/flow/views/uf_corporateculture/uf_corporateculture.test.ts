@@ -128,7 +128,7 @@ it.each([
 
 it.each<[Node, string, () => unknown, string, typeof returned?]>([
   ['glrpg', '0', () => [{ bmi: 24 }], '', returned],
-  ['glrpg', '0', () => [{ bmi: null }], '', returned],
+  ['glrpg', '0', () => [], '', returned],
   ['glrpg', '0', () => [{ bmi: 24 }], '0'],
   ['glrpg', '5', () => [{ bmi: 24 }], '5', returned],
   ['glrpg', '0', () => Promise.reject(silence), '0', returned],

@@ -81,6 +81,7 @@ it.each([
   ['7', {}, '7'],
   ['33019C', {}, '33019C'],
   ['330111', {}, '320112C'],
+  ['32C', {}, '320112C'],
   ['330111FS', rebuilt, '320112'],
 ])(
   'after a return, the number %s of %j becomes %s: only that of a store which it replaces, or one not formed here, is its own, too',

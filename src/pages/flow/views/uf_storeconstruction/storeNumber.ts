@@ -34,7 +34,7 @@ const isRebuilt = ({ storecategory, storetype }: Page['formData']) =>
 async function isOutdated({ formData, value }: Page, number: string, prefix: string) {
   const original = isRebuilt(formData) ? formData.yzmd : ''
   if (!(await value.ownStoreNumber(original))) return true
-  const isFormed = new RegExp(`^\\w{${prefix.length}}\\d{${formData.zmdls.length}}(C|D|FS|Z)?$`).test(number)
+  const isFormed = new RegExp(`^\\w{${prefix.length}}(\\d{${formData.zmdls.length}})?(C|D|FS|Z)?$`).test(number)
   return isFormed && (!original || number !== (await value.numberOfStore(original)))
 }
 
