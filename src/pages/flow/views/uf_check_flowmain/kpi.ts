@@ -52,9 +52,10 @@ const filed = (value: string) => (value === 'undefined' ? '' : value)
 async function takenOverBefore({ formData, userInfo, find }: Page) {
   const [records, checkIns] = await Promise.all([find.kpiRecords(), find.checkInsOfOtherMonths(formData.yearmonth, formData.reqman)])
   const own = records.filter(({ checkman }) => checkman === userInfo.id)
-  return checkIns.filter(({ checkindex, othercheck, remark }) =>
-    own.some(row => row.checkindex === checkindex && num(row.othercheck) === num(othercheck) && row.remark1 === filed(remark)),
-  )
+  return checkIns.filter(({ checkindex, othercheck, remark }) => {
+    const isTaken = (row: (typeof own)[number]) => num(row.othercheck) === num(othercheck) && row.remark1 === filed(remark)
+    return filed(othercheck) && own.some(row => row.checkindex === checkindex && isTaken(row))
+  })
 }
 
 /** Takes over the scores that raters filed for the month, of each item the latest. */
