@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { dialog, toast } from './dialogs'
+import { banner, dialog, toast } from './dialogs'
 
 const shown = () =>
   [...document.querySelectorAll('.van-toast')].filter(box => !box.classList.contains('van-fade-leave-active')).at(-1)?.textContent
@@ -13,6 +13,26 @@ it('shows messages of one burst together, and later ones alone', async () => {
   toast('已保存')
   await vi.advanceTimersByTimeAsync(10)
   expect(shown()).toBe('已保存')
+  vi.useRealTimers()
+})
+
+it('shows each line across the top for its time, whatever comes after it', async () => {
+  vi.useFakeTimers()
+  const lines = async (after: number) => {
+    await vi.advanceTimersByTimeAsync(after)
+    const bar = document.querySelector<HTMLElement>('.van-notify')!
+    return bar.style.display === 'none' ? [] : bar.textContent!.split('\n')
+  }
+  banner('“付款-张三”提交完成！')
+  await lines(1000)
+  banner('提交完成！')
+  expect(await lines(100)).toEqual(['“付款-张三”提交完成！', '提交完成！'])
+  banner('已退回！', 'error')
+  expect(await lines(900)).toHaveLength(3)
+  // The first two have been read by now, and the same words need no second line.
+  banner('已退回！', 'error')
+  expect(await lines(600)).toEqual(['提交完成！', '已退回！'])
+  expect(await lines(5000)).toEqual([])
   vi.useRealTimers()
 })
 

@@ -126,6 +126,11 @@ export const actionSheet = (choices: string[]) =>
   )
 
 const bannerTypes = { success: 'success', warning: 'warning', error: 'danger' } as const
-/** A line across the top of the page. */
-export const banner = (message: string, type: keyof typeof bannerTypes = 'success') =>
-  void showNotify({ message, type: bannerTypes[type], duration: 1500 })
+const lineTime = 1500
+let lines: { message: string; shown: number }[] = []
+/** A line across the top of the page. The next one stands under it where it comes too soon to replace it. */
+export function banner(message: string, type: keyof typeof bannerTypes = 'success') {
+  const now = Date.now()
+  lines = [...lines.filter(line => now - line.shown < lineTime && line.message !== message), { message, shown: now }]
+  showNotify({ message: lines.map(line => line.message).join('\n'), type: bannerTypes[type], duration: lineTime * lines.length })
+}
