@@ -79,6 +79,22 @@ it.each<[string, Replies, string]>([
   expect([await submit(), said]).toEqual([false, [`“付款”${told}`]])
 })
 
+it('whoever tapped while the form was loading, and leaves, is told that nothing was submitted, unless he has tapped again', async () => {
+  const leave = async (taps: (page: Awaited<ReturnType<typeof open>>) => unknown) => {
+    const opened = await open({}, '')
+    opened.page.status = 'loading'
+    await taps(opened)
+    opened.said.length = 0
+    opened.page.absence.begin()
+    return opened.said
+  }
+  const untouched: string[] = []
+  expect(await leave(() => {})).toEqual(untouched)
+  expect(await leave(({ submit }) => submit())).toEqual(['“付款”未提交\n\n点击“提交”时表单尚未加载完成\n\n您的修改未能保存'])
+  expect(await leave(async ({ submit, page }) => (await submit(), (page.status = 'ready'), submit()))).toEqual(untouched)
+  expect(await leave(async ({ submit, back }) => (await submit(), back('金额有误')))).toEqual(untouched)
+})
+
 it('ends with the page where nothing was decided', async () => {
   const watchers: TrialLayout['watchers'] = { sum: async ({ value, alert }) => (await value.limit!(), alert('超过限额')) }
   const { edit, said } = await open({ watchers }, 'getSingleFieldBySql')

@@ -50,13 +50,24 @@ export class Absence {
 
   /** A decision has ended: it was taken, unless `end` has stopped it. */
   tell({ endpoint }: Decision, end?: unknown) {
-    const { page, around, words } = this
+    const { page, words } = this
     const { decisions } = page.submission
     if (!page.left || !(end || words.length)) return
     const what = endpoint === 'backFlow' ? '退回' : '提交'
     const became = decisions.areAnswered ? `未${what}` : `的${what}结果未能确认，请稍后在待办事项中查看`
     const reason = end instanceof Failed ? end.words : end instanceof Ended && isSentence(end.message) ? end.message : ''
-    const told = [`“${page.requestname}”${end ? became : ''}`, ...words, reason, end ? this.changes : '']
-    around.alert([...new Set(told.filter(Boolean))].join('\n\n'))
+    this.say(end ? became : '', ...words, reason, end ? this.changes : '')
+  }
+
+  /** He closes the page. Whoever was told to wait for the form may take it for submitted. */
+  begin() {
+    const { page } = this
+    page.left = true
+    if (page.submission.isTooEarly) this.say('未提交', '点击“提交”时表单尚未加载完成', this.changes)
+  }
+
+  private say(became: string, ...words: string[]) {
+    const { page, around } = this
+    around.alert([...new Set([`“${page.requestname}”${became}`, ...words].filter(Boolean))].join('\n\n'))
   }
 }

@@ -44,7 +44,9 @@ export class Attempt {
   async submit(again?: () => Promise<boolean>): Promise<boolean> {
     const { page, submission, meanwhile } = this
     const { sheet, server } = page
-    if (page.status !== 'ready') page.refuse(page.status === 'loading' ? '表单正在加载，请稍候' : '表单未能加载，请重新加载后再提交')
+    submission.isTooEarly = page.status === 'loading'
+    if (submission.isTooEarly) page.refuse('表单正在加载，请稍候再提交')
+    if (page.status !== 'ready') page.refuse('表单未能加载，请重新加载后再提交')
     if (!page.requestid) page.refuse('流程数据异常（requestid is null），请联系信息管理部')
     page.opinion = this.decision.opinion
     await page.scheduler.settled()

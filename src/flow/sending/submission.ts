@@ -25,6 +25,8 @@ export class Submission {
   /** What has come into the form, and he has yet to be told: also by an attempt that ended before it could. */
   readonly news = new News()
   readonly updates: Updates
+  /** His last tap came while the form was still loading, and he was told to wait. */
+  isTooEarly = false
   /** How far his changes had come when all of them were stored. */
   savedEdits = 0
 
@@ -76,6 +78,7 @@ export class Submission {
   private async alone(decision: Decision, work: () => Promise<boolean>): Promise<boolean> {
     const { page } = this
     if (this.running) return false
+    this.isTooEarly = false
     let end: unknown
     try {
       return await work()
