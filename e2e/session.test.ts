@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App, chooseWorkflow, topOf } from './app'
+import { App, back, chooseWorkflow, topOf } from './app'
 
 let app: App
 beforeAll(async () => void (app = await App.start()))
@@ -92,6 +92,59 @@ test('an approval whose answers are lost is made once', async () => {
   await page.getByText('该流程已经流转').waitFor()
   await submit.waitFor({ state: 'detached' })
   await page.getByText(name, { exact: true }).waitFor({ state: 'detached' })
+  await phone.close()
+})
+
+test('on a slow line, whoever signs out, loads the app anew or taps too early hears what becomes of his approval', async () => {
+  const phone = await app.phone()
+  const page = await app.signedIn('demo', phone)
+  const top = topOf(page)
+  const answer = (name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true }).click()
+  /** Calls of this name wait from now on; gives what lets them go. */
+  async function hold(name: string) {
+    let release!: () => void
+    const released = new Promise<void>(resolve => (release = resolve))
+    await phone.route(`**/${name}`, async route => {
+      await released
+      await route.continue().catch(() => {})
+    })
+    return release
+  }
+  const submit = top.getByRole('button', { name: '提交', exact: true })
+  async function openForm() {
+    await openList(page)
+    await chooseWorkflow(page, '应收应付账款互抵提醒')
+    await page.locator('.flow-item').first().click()
+    await page.getByRole('tab', { name: '审批' }).click()
+  }
+  const showForm = await hold('getBusinessInfo')
+  await openForm()
+  await submit.click()
+  await back(page)
+  await page.getByText(/“应收应付.*”未提交/).waitFor()
+  await answer('确定')
+  showForm()
+  await back(page)
+
+  const decide = await hold('submitWorkflow')
+  const sent = page.waitForRequest(/submitWorkflow$/)
+  await openForm()
+  await top.getByText('提醒内容').waitFor()
+  await top.locator('[inert]').waitFor({ state: 'detached' })
+  await submit.click()
+  await sent
+  const asked = page.waitForEvent('dialog')
+  await page.close({ runBeforeUnload: true })
+  await (await asked).dismiss()
+  await back(page)
+  await page.evaluate(() => (location.hash = '#/pages/my/set/mySetting'))
+  await top.getByText('安全退出').click()
+  await page.getByText('退出登录').click()
+  await page.getByText(/“应收应付.*”正在提交，是否等待？/).waitFor()
+  await answer('等待')
+  decide()
+  await page.getByText(/“应收应付.*”提交完成！/).waitFor()
+  await page.getByPlaceholder('请输入用户名').waitFor()
   await phone.close()
 })
 

@@ -4,6 +4,7 @@ import { scriptPhone } from './device/scripted'
 import { launch } from './launch'
 import { storage, topPage } from './runtime'
 import { useApp } from './store/app'
+import { useFlow, whileDeciding } from './store/flow'
 import { useUser } from './store/user'
 
 vi.mock('./pages/routes', () => ({ loadPage: async () => ({}) }))
@@ -71,6 +72,17 @@ it('shows messages that arrive, and opens the ones that are tapped', async () =>
   await vi.waitFor(() => expect(top()).toEqual(['pages/news/news', { messageType: '' }]))
   push.tap({ payload })
   await vi.waitFor(() => expect(top()).toEqual(['pages/news/news', { messageType: '1' }]))
+})
+
+it('the browser asks before a reload only while a decision is on its way', async () => {
+  await start()
+  const asks = () => !!window.onbeforeunload
+  let end!: (hasLeft: boolean) => void
+  const decision = whileDeciding([{ requestid: '1', requestname: '付款' }], new Promise(resolve => (end = resolve)))
+  const during = [useFlow().deciding.size, asks()]
+  end(true)
+  await decision
+  expect([during, useFlow().deciding.size, asks()]).toEqual([[1, true], 0, false])
 })
 
 it('keeps a remembered password in the phone’s secure storage alone', async () => {

@@ -5,6 +5,7 @@ import { isTab, navigateTo, onAppShow, storage, topPage } from './runtime'
 import { start } from './runtime/pages'
 import { findPage, setRoutes } from './runtime/routes'
 import { useApp } from './store/app'
+import { useFlow } from './store/flow'
 import { expired, followOtherTabs, receiveMessages } from './store/session'
 import { useUser } from './store/user'
 import { errorReq } from './utils/errorReq'
@@ -70,6 +71,10 @@ export async function launch() {
   await start(firstPage, device.leave)
   device.started()
   handlePush()
+  // Loading the app anew would end what is on its way.
+  const { deciding } = useFlow()
+  const ask = (isDeciding: boolean) => (window.onbeforeunload = isDeciding ? () => true : null)
+  watch(() => deciding.size > 0, ask, { flush: 'sync' })
   addEventListener('storage', ({ key }) => key === 'token' && followOtherTabs())
   if (isSignedIn) {
     receiveMessages()

@@ -67,7 +67,10 @@ interface Dialog {
   /** Listed under the message. */
   entries?: string[]
   confirmText?: string
-  cancel?: boolean
+  /** Offers to say no; with words, by them. */
+  cancel?: boolean | string
+  /** What the back key answers. */
+  byBack?: boolean
 }
 const withEntries = (message: string, entries: string[]) => () =>
   h('div', [
@@ -78,21 +81,22 @@ const withEntries = (message: string, entries: string[]) => () =>
       entries.map(entry => h('li', entry)),
     ),
   ])
-const open = ({ title = '提示', message, entries, confirmText = '确定', cancel = false }: Dialog) =>
+const open = ({ title = '提示', message, entries, confirmText = '确定', cancel = false, byBack = false }: Dialog) =>
   new Promise<boolean>(resolve => {
     const closed = coverPages(closeDialog)
     const answer = (confirmed: boolean) => {
       closed()
       resolve(confirmed)
     }
-    const closedOtherwise = { onClosed: () => answer(false) }
+    const closedOtherwise = { onClosed: () => answer(byBack) }
     showDialog({
       title,
       message: entries?.length ? withEntries(message, entries) : message,
       // Several lines are a list.
       messageAlign: message.includes('\n') ? 'left' : 'center',
       confirmButtonText: confirmText,
-      showCancelButton: cancel,
+      showCancelButton: !!cancel,
+      cancelButtonText: typeof cancel === 'string' ? cancel : '取消',
       closeOnPopstate: false,
       ...closedOtherwise,
     }).then(
@@ -108,6 +112,8 @@ export function dialog(settings: Dialog): Promise<boolean> {
   last = answer
   return forAsker(answer)
 }
+/** Ends once the user has answered all of them. */
+export const dialogsAnswered = () => last
 
 export const sheet = shallowRef<{ choices: string[]; choose: (index?: number) => void }>()
 /** Choices from the bottom of the screen; gives the index of the chosen one. */

@@ -9,7 +9,8 @@ import { start } from '@/runtime/pages'
 import { allPages, state } from '@/runtime/stack'
 import { aesDecrypt } from '@/utils/cipher'
 import { api, onTrouble, request } from '@/utils/request'
-import { askToSignIn, begin, expired, signOut } from './session'
+import { whileDeciding } from './flow'
+import { askToSignIn, begin, decisionsEnd, expired, signOut } from './session'
 import { useUser } from './user'
 
 /** The file of the next page is on its way as long as the test says. */
@@ -151,4 +152,64 @@ it('ends no session for the late answer to a former one, and asks again in the p
   expect(document.body.textContent).toContain('请求异常，请稍后重试')
   await vi.advanceTimersByTimeAsync(3000)
   expect([device.credentials.get('token'), routes()]).toEqual(['new', ['index/index', 'form']])
+})
+
+const advance = (milliseconds = 500) => vi.advanceTimersByTimeAsync(milliseconds)
+const shownDialog = () => [...document.querySelectorAll<HTMLElement>('.van-dialog')].find(({ style }) => style.display !== 'none')
+async function press(name: string) {
+  await advance()
+  Array.from(shownDialog()!.querySelectorAll('button'))
+    .find(({ textContent }) => textContent === name)!
+    .click()
+  await advance()
+}
+
+it.each<[string, (end: (hasLeft: boolean) => void) => unknown, (boolean | undefined)[]]>([
+  ['waits until it has ended', () => press('等待'), [undefined, true]],
+  ['waits by the back key, too', async () => (await advance(), pressBack(), advance()), [undefined, true]],
+  ['does not wait', () => press('不等待'), [true, true]],
+  ['goes on elsewhere meanwhile', async () => (await press('等待'), navigateTo('/pages/news'), advance()), [false, false]],
+  [
+    'is asked again when it takes long',
+    async () => {
+      await press('等待')
+      await advance(30_000)
+      await press('不等待')
+    },
+    [true, true],
+  ],
+  [
+    'is needed for it',
+    async end => {
+      await press('等待')
+      void dialog({ message: '“付款-张三”未提交' })
+      end(false)
+      await press('确定')
+    },
+    [false, false],
+  ],
+  [
+    'first reads what became of it',
+    async end => {
+      await press('等待')
+      void dialog({ message: '该流程已经流转' })
+      end(true)
+      await advance()
+    },
+    [undefined, true],
+  ],
+])('whoever leaves for good while his decision is on its way is asked: he %s', async (_, acts, [then, atTheEnd]) => {
+  let end!: (hasLeft: boolean) => void
+  const decision = new Promise<boolean>(resolve => (end = resolve))
+  void whileDeciding([{ requestid: '1', requestname: '付款-张三' }], decision)
+  let mayLeave: boolean | undefined
+  void decisionsEnd().then(answer => (mayLeave = answer))
+  await advance()
+  expect(shownDialog()!.textContent).toContain('“付款-张三”正在提交，是否等待？')
+  await acts(end)
+  expect(mayLeave).toBe(then)
+  end(true)
+  await advance()
+  if (shownDialog()) await press('确定')
+  expect(mayLeave).toBe(atTheEnd)
 })

@@ -1,10 +1,14 @@
+import { watch } from 'vue'
 import { device } from '@/device'
-import { bringBack, dropAside, forAsker, putAside, richToast, storage } from '@/runtime'
+import { bringBack, dialog, dialogsAnswered, dropAside, forAsker, putAside, richToast, storage, topPage } from '@/runtime'
 import { forgetAddress } from '@/runtime/history'
 import { resumeStay } from '@/runtime/stay'
 import { api } from '@/utils/api'
 import { call } from '@/utils/call'
+import { wait } from '@/utils/later'
+import { loading } from '@/utils/loading'
 import { useApp } from './app'
+import { useFlow } from './flow'
 import { useUser } from './user'
 import type { UserInfo } from '@/utils/replies'
 
@@ -83,6 +87,40 @@ async function takeLeave() {
   if (isForgotten && !device.credentials.get('deviceId')) device.credentials.set('deviceId', session.deviceId)
 }
 
+const patience = 30_000
+
+/**
+ * Whoever signs out, or has the app start anew, while a decision of his is on its way would lose it: he is asked whether to wait, and again
+ * when it takes long. False when it needs him, of which he has been told, or when he has gone on to another page meanwhile.
+ */
+export async function decisionsEnd(): Promise<boolean> {
+  const { deciding } = useFlow()
+  if (!deciding.size) return true
+  const page = topPage()
+  const goesOn = new Promise<void>(resolve => void watch(topPage, () => resolve(), { once: true }))
+  // Those of a session that has ended wait for its user.
+  while (deciding.size && useUser().token) {
+    const decisions = Array.from(deciding.values())
+    const ended = Promise.all(decisions.map(decision => decision.ended)).catch(() => [false])
+    const entries = decisions.map(({ requestname, what = '提交' }) => `“${requestname}”正在${what}`)
+    const question = entries.length > 1 ? { message: '以下流程正在办理，是否等待？', entries } : { message: `${entries[0]}，是否等待？` }
+    const waits = await dialog({ ...question, confirmText: '等待', cancel: '不等待', byBack: true })
+    if (!waits && topPage() === page) return true
+    const done = loading()
+    const ends = await Promise.race([ended, wait(patience), goesOn])
+    done()
+    await dialogsAnswered()
+    if (topPage() !== page || ends?.some(hasLeft => !hasLeft)) return false
+  }
+  return true
+}
+
+/** Has the app start anew. What is still on its way goes with it, and no browser asks about that again. */
+export function restart() {
+  useFlow().deciding.clear()
+  device.restart()
+}
+
 /** Signs out on this phone at once. The gateway hears of it when it can; the promise tells of that. */
 export function signOut(): Promise<void> {
   const told = takeLeave().catch(() => {})
@@ -129,7 +167,7 @@ export function followOtherTabs() {
   const record = storage.get<Partial<UserInfo>>('userInfo')
   if (!record?.id || record.id !== user.userInfo.id) {
     forgetAddress()
-    return device.restart()
+    return restart()
   }
   begin(token, record)
   goOn()

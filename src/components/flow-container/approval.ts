@@ -1,5 +1,6 @@
 import { reactive } from 'vue'
 import { closePage, navigateTo, notify, toast, usePage } from '@/runtime'
+import { whileDeciding } from '@/store/flow'
 import { confirmSync } from '@/utils/common'
 import { handled } from '@/utils/handled'
 import { api, request } from '@/utils/request'
@@ -94,7 +95,8 @@ export function useApproval(
       if (opinion) await back(opinion)
     },
     async delete() {
-      if (!(await confirmSync('确认删除?')) || !(await call(api.deleteFlow, {}))) return
+      if (!(await confirmSync('确认删除?'))) return
+      if (!(await whileDeciding([{ requestid, requestname: page.title }], call(api.deleteFlow, {}), '删除'))) return
       handled(requestid, 'deleteFlow')
       closePage(page)
     },

@@ -168,15 +168,17 @@ test('a swipe submits one request, once, and only where that is allowed', async 
   expect(submissions()).toHaveLength(2)
 })
 
-test('what is being decided from its page is not submitted from the list, too', async () => {
+test('what is being decided from its page is not submitted from the list, too, nor the other way round', async () => {
   const { slideClick, row, allCheck, maySubmit, deciding } = await open()
-  deciding.set('2', Promise.resolve(false))
+  deciding.set('2', { requestname: '流程2', ended: Promise.resolve(false) })
   await slideClick(row(2))
   allCheck.value = true
   expect([submissions(), maySubmit(row(2)), row(2).check, row(4).check]).toEqual([[], false, undefined, true])
   deciding.delete('2')
-  await slideClick(row(2))
-  expect(submissions()).toMatchObject([{ requestid: '2' }])
+  const swiped = slideClick(row(2))
+  expect(Array.from(deciding.keys())).toEqual(['2'])
+  await swiped
+  expect([submissions(), deciding.size]).toMatchObject([[{ requestid: '2' }], 0])
 })
 
 test.each([

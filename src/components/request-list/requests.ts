@@ -3,7 +3,7 @@ import { paginator } from '@/components/paged-list/paginator'
 import { flowTypeCfg } from '@/config/requests'
 import { stillWaits } from '@/flow/sending/waiting'
 import { dialog, notify, onNotice, onUnload, toast } from '@/runtime'
-import { type FlowType, useFlow } from '@/store/flow'
+import { type FlowType, useFlow, whileDeciding } from '@/store/flow'
 import { confirmHandled } from '@/utils/handled'
 import { api, request } from '@/utils/request'
 import { requestFilters } from './filters'
@@ -81,29 +81,33 @@ export function requests({ type, workflowids }: RequestsOf) {
   const { deciding } = useFlow()
   /** Without opening it, and unless that is being done from its page. */
   const maySubmit = ({ allowflag, requestid }: RequestRow) => allowflag === '1' && !deciding.has(requestid)
-  let submitting = false
   /**
-   * Submits these, one call at a time; true when all have left him. Without an answer, or when others were quicker, the to-do list tells only
-   * that a request has gone, not by what.
+   * Submits these; true when all have left him. Without an answer, or when others were quicker, the to-do list tells only that a request has
+   * gone, not by what.
    */
+  async function submit(path: string, body: object, rows: RequestRow[]): Promise<boolean> {
+    const code = await request(path, body).then(
+      reply => reply.code,
+      () => undefined,
+    )
+    const left = code === 200 ? rows.map(() => true) : await Promise.all(rows.map(hasLeft)).catch(() => [])
+    const gone = rows.filter((_, n) => left[n])
+    const done = gone.length === rows.length
+    list.remove(...gone.map(({ requestid }) => requestid))
+    if (gone.length) recount()
+    if (code === 200) confirmHandled()
+    else if (gone.length) void dialog({ message: '以下流程已不在您的待办中：', entries: gone.map(({ requestname }) => requestname) })
+    // What may be submitted unopened can have changed, too.
+    if (!done) void getCanSubmitState(rows.filter(row => !gone.includes(row))).catch(() => {})
+    return done
+  }
+  let submitting = false
+  /** One call at a time. */
   async function send(path: string, body: object, rows: RequestRow[]): Promise<boolean> {
     if (submitting) return false
     submitting = true
     try {
-      const code = await request(path, body).then(
-        reply => reply.code,
-        () => undefined,
-      )
-      const left = code === 200 ? rows.map(() => true) : await Promise.all(rows.map(hasLeft)).catch(() => [])
-      const gone = rows.filter((_, n) => left[n])
-      const done = gone.length === rows.length
-      list.remove(...gone.map(({ requestid }) => requestid))
-      if (gone.length) recount()
-      if (code === 200) confirmHandled()
-      else if (gone.length) void dialog({ message: '以下流程已不在您的待办中：', entries: gone.map(({ requestname }) => requestname) })
-      // What may be submitted unopened can have changed, too.
-      if (!done) void getCanSubmitState(rows.filter(row => !gone.includes(row))).catch(() => {})
-      return done
+      return await whileDeciding(rows, submit(path, body, rows))
     } finally {
       // A double tap must not reach the row that moves up under the finger.
       setTimeout(() => (submitting = false), settleTime)

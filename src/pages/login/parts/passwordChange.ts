@@ -1,5 +1,5 @@
 import { forAsker, isOnTop, reLaunch, toast, usePage } from '@/runtime'
-import { signOut } from '@/store/session'
+import { decisionsEnd, signOut } from '@/store/session'
 import { type Account, useUser } from '@/store/user'
 import { call } from '@/utils/call'
 import { wait } from '@/utils/later'
@@ -21,6 +21,8 @@ export function usePasswordChange(readingTime: number) {
   const page = usePage()
   let isUnsure = false
   return async (path: string, body: object, account: Account): Promise<void> => {
+    // The gateway ends the session with the old password.
+    if (!(await decisionsEnd())) return
     const reply = await request<string>(path, body).catch(() => undefined)
     isUnsure ||= !reply
     if (reply?.code !== 200) {

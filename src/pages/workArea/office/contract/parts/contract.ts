@@ -5,6 +5,7 @@ import { BOSS_HUMRES_ID } from '@/config/constants'
 import { bossOpinion } from '@/config/office'
 import { inShort } from '@/flow/opened/view'
 import { closePage, notify, toast, usePage } from '@/runtime'
+import { whileDeciding } from '@/store/flow'
 import { useUser } from '@/store/user'
 import { alert } from '@/utils/common'
 import { confirmHandled } from '@/utils/handled'
@@ -49,7 +50,7 @@ const getApproveNode = async (params: ApproveParams) => {
 }
 
 async function getDetails(htcano: string) {
-  const record = dataOf(await request<Record<string, string>>(officeApi.getContractDetailById, { htcano }))
+  const record = dataOf(await request<Record<string, string> & { constractName: string }>(officeApi.getContractDetailById, { htcano }))
   if (!record) throw new Error('no such contract')
   const { attach, attachDownloadUrl } = record
   // The contract system's files lie on the older office portal.
@@ -80,7 +81,7 @@ export function useContract(htcano: string) {
   /** Decisions without an answer: a slow server may still take one of them, and then no other. */
   const unanswered: string[] = []
   /** True when the answer says that it took this decision. Of every other one the user is told what is on record. */
-  async function decide(handle: keyof typeof decisions, remark: string) {
+  async function send(handle: keyof typeof decisions, remark: string) {
     const decision = `${handle} ${remark}`
     // After a decision at his desk, the server may take this for its repeat, and drop the words.
     const isFirst = !(known && (await ownSince())?.length)
@@ -99,6 +100,10 @@ export function useContract(htcano: string) {
     notify('contractSub', { requestid: htcano })
     closePage(page)
     return isSure
+  }
+  function decide(handle: keyof typeof decisions, remark: string) {
+    const requestname = details.value?.constractName || '合同'
+    return whileDeciding([{ requestid: htcano, requestname }], send(handle, remark), handle === 'backFlow' ? '退回' : undefined)
   }
 
   async function submit(opinion: string) {
