@@ -48,30 +48,24 @@ export async function getComscore({ formData, find, show }: Page) {
 
 const filed = (value: string) => (value === 'undefined' ? '' : value)
 
-/** After a return, a rater's own scores may be those that were taken over for another month, which has been corrected since. */
-async function takenOverBefore({ formData, userInfo, find }: Page) {
-  const [records, checkIns] = await Promise.all([find.kpiRecords(), find.checkInsOfOtherMonths(formData.yearmonth, formData.reqman)])
-  const own = records.filter(({ checkman }) => checkman === userInfo.id)
-  return checkIns.filter(({ checkindex, othercheck, remark }) => {
-    const isTaken = (row: (typeof own)[number]) => num(row.othercheck) === num(othercheck) && row.remark1 === filed(remark)
-    return filed(othercheck) && own.some(row => row.checkindex === checkindex && isTaken(row))
-  })
-}
-
 /** Takes over the scores that raters filed for the month, of each item the latest. */
-export const anotherFun = (write: 'takeOver' | 'takeOverUnchecked') => async (page: Page) => {
-  const { formData, returned, find, update, toast } = page
-  const checkIns = await find.checkIns(formData.yearmonth, formData.reqman)
-  const before = returned && write === 'takeOver' ? await takenOverBefore(page) : []
-  const items = new Set(checkIns.map(({ checkindex }) => filed(checkindex)).filter(Boolean))
-  // Nothing takes their place, and he may have given the same score himself.
-  if (before.some(({ checkindex }) => !items.has(checkindex))) toast('流程曾被退回，部分评分可能取自其他月份，请核对')
-  for (const item of items) {
-    const ofItem = [...before, ...checkIns].filter(({ checkindex }) => checkindex === item)
-    const [scores, remarks] = [ofItem.map(({ othercheck }) => filed(othercheck)), ofItem.map(({ remark }) => filed(remark))]
-    await update[write](item, scores.at(-1)!, remarks.at(-1)!, scores, remarks)
+export const anotherFun =
+  (write: 'takeOver' | 'takeOverUnchecked') =>
+  async ({ formData, returned, userInfo, find, update, toast }: Page) => {
+    const { yearmonth, reqman } = formData
+    const checkIns = await find.checkIns(yearmonth, reqman)
+    // Those that a rater's own records hold already may be of a month that has been corrected since.
+    const before = returned && write === 'takeOver' ? await find.takenOverBefore(yearmonth, reqman, userInfo.id) : []
+    const isFiled = ({ checkindex, othercheck }: (typeof before)[0]) =>
+      checkIns.some(checkIn => checkIn.checkindex === checkindex && checkIn.othercheck === othercheck)
+    // Nothing may take their place, or he may have given the same score himself.
+    if (!before.every(isFiled)) toast('流程曾被退回，考核月份可能已更正，请核对评分')
+    for (const item of new Set(checkIns.map(({ checkindex }) => filed(checkindex)).filter(Boolean))) {
+      const ofItem = [...before, ...checkIns].filter(({ checkindex }) => checkindex === item)
+      const [scores, remarks] = [ofItem.map(({ othercheck }) => filed(othercheck)), ofItem.map(({ remark }) => filed(remark))]
+      await update[write](item, scores.at(-1)!, remarks.at(-1)!, scores, remarks)
+    }
   }
-}
 
 type Step = (page: Page) => Promise<void>
 

@@ -39,8 +39,11 @@ export const checkIns = (month: string, person: string) => rows('c.checkindex', 
   from uf_check_in c join formbase f on f.id = c.requestid where c.yearmonth = ${month} and c.reqman = ${person}
   order by f.createdate, f.createtime`
 
-export const checkInsOfOtherMonths = (month: string, person: string) => rows('checkindex', 'othercheck', 'remark')`
-  from uf_check_in where yearmonth <> ${month} and reqman = ${person}`
+/** Those of other months that a rater's records hold as they were taken over. */
+export const takenOverBefore = (month: string, person: string, rater: string) => rows('c.checkindex', 'c.othercheck', 'c.remark')`
+  from uf_check_in c join uf_check_flowdetail d on d.checkindex = c.checkindex and d.othercheck = c.othercheck
+  where c.yearmonth <> ${month} and c.reqman = ${person} and d.requestid = ${thisRequest} and d.checkman = ${rater}
+    and d.finalnum = d.othercheck and coalesce(d.remark, '') = coalesce(nullif(c.remark, 'undefined'), '')`
 
 /** In place of nothing, or of what was filed before and taken over: what a rater gave at the node stands. */
 export const takeOver = (item: string, score: string, remark: string, scores: string[], remarks: string[]) => updateIfAny`

@@ -187,11 +187,13 @@ describe('against the stand-in', () => {
     db.define('rollback')
   })
 
+  const correctedMonth = '流程曾被退回，考核月份可能已更正，请核对评分'
   it.each([
-    ['退回', '2020-01', {}, 12, []],
+    ['退回', '2020-01', {}, 12, [correctedMonth]],
     ['退回', '2020-01', { othercheck: 20 }, 20, []],
     ['退回', '2020-01', { checkman: 'another' }, 27, []],
-    ['退回', '2020-02', {}, 27, ['流程曾被退回，部分评分可能取自其他月份，请核对']],
+    ['退回', '2020-02', {}, 27, [correctedMonth]],
+    ['退回', '2020-02', { finalnum: 20 }, 27, []],
     ['提交', '2020-01', {}, 27, []],
   ])('after "%s" and with the month %s, a rater with %j has the score %d', async (logtypename, yearmonth, given, score, words) => {
     db.define('begin')
