@@ -2,11 +2,11 @@ import { rows, thisRequest, update, updateIfAny, value } from '@gateway/lookup'
 import { yesNoLists } from '@/flow'
 
 export const storeNumber = () => value`select storecode from uf_storeconstruction where requestid = ${thisRequest}`
-/** The same, if no other store has it but the one that this one replaces. */
-export const ownStoreNumber = (original: string) => value`
+/** The same, if no other store has it. */
+export const ownStoreNumber = () => value`
   select storecode from uf_storeconstruction o where requestid = ${thisRequest} and not exists (
     select 1 from uf_storeconstruction s join requestbase r on r.id = s.requestid
-    where s.storecode = o.storecode and s.requestid not in (o.requestid, ${original}) and r.isdelete = 0)`
+    where s.storecode = o.storecode and s.requestid <> o.requestid and r.isdelete = 0)`
 export const numberOfStore = (request: string) => value`select storecode from uf_storeconstruction where requestid = ${request}`
 
 export const setStoreNumber = (number: string) =>

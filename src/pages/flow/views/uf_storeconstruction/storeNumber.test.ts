@@ -90,6 +90,13 @@ it.each([
   },
 )
 
+it('after a return, a store that replaces none any more does not keep the number of the other, whatever its form', async () => {
+  db.run("update uf_storeconstruction set storecode = '7' where requestid = 'store-original'")
+  expect(await submit(numbering, { storecode: '7', yzmd: 'store-original', ...rebuilt }, undefined, true)).toEqual([true, '7'])
+  expect(await submit(numbering, { storecode: '7', yzmd: 'store-original' }, undefined, true)).toEqual([true, '320112C'])
+  db.run("update uf_storeconstruction set storecode = '320015' where requestid = 'store-original'")
+})
+
 it('does not give a number that another approver gave a moment ago, unless that request is deleted', async () => {
   const { requestid } = backend.sample(table, renumbering)
   const forestall = (queryName: string) =>

@@ -27,15 +27,11 @@ function setSuffix(further: Record<string, string>) {
 const isRebuilt = ({ storecategory, storetype }: Page['formData']) =>
   storecategory === '8a8ad0955e5b5f9c015e74ed1d670a0a' && storetype === refittedStore
 
-/**
- * Whether a number is no longer the store's since the request came back: it may be that of a store which this one was to replace before, or
- * have been formed of another province and serial.
- */
+/** After a return, a number may have been formed of another province and serial, or be that of a store which this one was to replace before. */
 async function isOutdated({ formData, value }: Page, number: string, prefix: string) {
-  const original = isRebuilt(formData) ? formData.yzmd : ''
-  if (!(await value.ownStoreNumber(original))) return true
-  const isFormed = new RegExp(`^\\w{${prefix.length}}(\\d{${formData.zmdls.length}})?(C|D|FS|Z)?$`).test(number)
-  return isFormed && (!original || number !== (await value.numberOfStore(original)))
+  if (isRebuilt(formData) && number === (await value.numberOfStore(formData.yzmd))) return false
+  const formed = new RegExp(`^\\w{${prefix.length}}(\\d{${formData.zmdls.length}})?(C|D|FS|Z)?$`)
+  return formed.test(number) || !(await value.ownStoreNumber())
 }
 
 /** Gives the store a new number; true when it did. Where none can be formed, the request goes on without. */
