@@ -83,6 +83,8 @@ it.each([
   ['330111', {}, '320112C'],
   ['32C', {}, '320112C'],
   ['330111FS', rebuilt, '320112'],
+  // What would be formed is taken.
+  ['320113', { zmdls: '0087', storetype: standard }, '320113'],
 ])(
   'after a return, the number %s of %j becomes %s: only that of a store which it replaces, or one not formed here, is its own, too',
   async (storecode, main, number) => {

@@ -36,7 +36,7 @@ async function isOutdated({ formData, value }: Page, number: string, prefix: str
 
 /** Gives the store a new number; true when it did. Where none can be formed, the request goes on without. */
 async function giveNumber(page: Page, unformed: string, taken: string) {
-  const { formData, returned, value, update, toast, refuseIf } = page
+  const { formData, returned, value, update, toast, refuseIf, confirm } = page
   const { province, zmdls, bhhz } = formData
   const former = await onRefusalOnly(value.storeNumber(), '')
   // One that was formed here follows the province and the type, as they were decided in the end. Any other stays.
@@ -50,7 +50,10 @@ async function giveNumber(page: Page, unformed: string, taken: string) {
   if (!number || number === former) return false
   await update.claimStoreNumber(number, former)
   const stored = await value.storeNumber()
-  refuseIf(stored === former, taken)
+  const isTaken = stored === former
+  // The other may have been given for this very reason.
+  if (isTaken && isOthers && (await value.ownStoreNumber())) await confirm(`专卖店编号${number}已被占用，是否保留${former}？`)
+  else refuseIf(isTaken, taken)
   return stored === number
 }
 
