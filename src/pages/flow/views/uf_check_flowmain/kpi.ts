@@ -1,4 +1,4 @@
-import { minus, num, onAnyFailure, plus } from '@/flow'
+import { minus, num, onAnyFailure, onRefusalOnly, plus } from '@/flow'
 import type { Page } from './fields'
 
 /** The types of person whose raters must give a remark; for the first it is tested again on submitting. */
@@ -54,8 +54,9 @@ export const anotherFun =
   async ({ formData, returned, userInfo, find, update, toast }: Page) => {
     const { yearmonth, reqman } = formData
     const checkIns = await find.checkIns(yearmonth, reqman)
-    // Those that a rater's own records hold already may be of a month that has been corrected since.
-    const before = returned && write === 'takeOver' ? await find.takenOverBefore(yearmonth, reqman, userInfo.id) : []
+    // What a rater's own records hold after a return may be of a month that has been corrected since.
+    const isDoubtful = returned && write === 'takeOver'
+    const before = isDoubtful ? await onRefusalOnly(find.takenOverBefore(yearmonth, reqman, userInfo.id), []) : []
     const isFiled = ({ checkindex, othercheck }: (typeof before)[0]) =>
       checkIns.some(checkIn => checkIn.checkindex === checkindex && checkIn.othercheck === othercheck)
     // Nothing may take their place, or he may have given the same score himself.
