@@ -121,7 +121,7 @@ export default marginPay.workflow('8a8ad0205b60a881015b6135907b4f63', '保证金
   '8a8ad0205b60a881015b6bbe5f6113fe': {
     ...lines,
     edit: ['cashitem', 'bcdltype', ...lines.edit],
-    doAfterGetData: [addAccount, loadpayeeinfo],
+    doAfterGetData: [loadpayeeinfo, addAccount],
     watchers: { ...lines.watchers, cashitem: watchCashitem(), bcdltype: [lines.watchers.bcdltype, watchBcdltype] },
     submitBefore: [checks, samePayee, ({ update }) => onAnyFailure(update.countPrint(), undefined)],
     writes: ['countPrint'],
