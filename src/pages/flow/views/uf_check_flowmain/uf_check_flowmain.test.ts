@@ -94,6 +94,12 @@ it.each(['checkIns', 'kpiRecords', 'checkPlan', 'setExtraPoints', 'rate', 'addUp
 
 const checkIn = () => [{ checkindex: 'a', othercheck: '7', remark: '' }]
 
+it('takes over and submits a returned request although the server does not compare it with other months', async () => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
+  const { submit, writes } = await open(rating, { lookups: { checkIns: checkIn, takenOverBefore: refuse }, endpoints })
+  expect([writes(), await submit()]).toEqual([[['takeOver', 'a', '7', '', ['7'], ['']]], true])
+})
+
 it.each([
   [rating, 'takeOver'],
   [takingOver, 'takeOverUnchecked'],

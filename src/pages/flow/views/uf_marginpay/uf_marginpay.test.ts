@@ -140,6 +140,15 @@ it.each([
   },
 )
 
+it("after a return, shows the payee's account at once, whether or not the voucher's is told", async () => {
+  const { formData, said } = await openLayout(form, paying, {
+    main,
+    lookups: { ...lookups, account: () => Promise.reject(new Error('refused')) },
+    endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'li', logtypename: '退回' }] }) },
+  })
+  expect([formData.bankno, said]).toEqual(['6229', ['请注意,卡号已更新']])
+})
+
 it("adds the supplier's open margins to the cent, and nobody's when there is none", async () => {
   const backend = makeBackend(form)
   onTestFinished(backend.close)
