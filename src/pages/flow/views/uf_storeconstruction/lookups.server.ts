@@ -18,8 +18,9 @@ export const claimStoreNumber = (number: string, former: string) => updateIfAny`
     select 1 from uf_storeconstruction s join requestbase r on r.id = s.requestid where s.storecode = ${number} and r.isdelete = 0)`
 
 /** A computer may have stored a blank line, which is none. */
-export const storedItems = () =>
-  rows('suppman')`from uf_storeconstruction2 where requestid = ${thisRequest} and (productcode <> '' or productname <> '')`
+export const storedItems = () => rows('suppman')`
+  from uf_storeconstruction2 where requestid = ${thisRequest}
+    and (productcode <> '' or productname <> '' or suppman <> '' or quantity <> 0)`
 export const suppliedItems = () =>
   rows('suppman')`from uf_storeconstruction2 where requestid = ${thisRequest} and issupp = ${yesNoLists.standard.yes}`
 
