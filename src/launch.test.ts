@@ -76,13 +76,13 @@ it('shows messages that arrive, and opens the ones that are tapped', async () =>
 
 it('the browser asks before a reload only while a decision is on its way', async () => {
   await start()
-  const asks = () => !!window.onbeforeunload
+  const asks = () => window.onbeforeunload!(new Event('beforeunload'))
   let end!: (hasLeft: boolean) => void
   const decision = whileDeciding([{ requestid: '1', requestname: '付款' }], new Promise(resolve => (end = resolve)))
   const during = [useFlow().deciding.size, asks()]
   end(true)
   await decision
-  expect([during, useFlow().deciding.size, asks()]).toEqual([[1, true], 0, false])
+  expect([during, useFlow().deciding.size, asks()]).toEqual([[1, true], 0, undefined])
 })
 
 it('keeps a remembered password in the phone’s secure storage alone', async () => {

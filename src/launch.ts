@@ -72,9 +72,7 @@ export async function launch() {
   device.started()
   handlePush()
   // Loading the app anew would end what is on its way.
-  const { deciding } = useFlow()
-  const ask = (isDeciding: boolean) => (window.onbeforeunload = isDeciding ? () => true : null)
-  watch(() => deciding.size > 0, ask, { flush: 'sync' })
+  window.onbeforeunload = () => useFlow().deciding.size > 0 || undefined
   addEventListener('storage', ({ key }) => key === 'token' && followOtherTabs())
   if (isSignedIn) {
     receiveMessages()

@@ -76,5 +76,9 @@ export const browser: Device = {
   dial: number => void location.assign(`tel:${number}`),
   started: () => {},
   leave: () => history.back(),
-  restart: () => location.reload(),
+  restart() {
+    // What is on its way is given up by now: the browser need not ask.
+    window.onbeforeunload = null
+    location.reload()
+  },
 }

@@ -115,12 +115,6 @@ export async function decisionsEnd(): Promise<boolean> {
   return true
 }
 
-/** Has the app start anew. What is still on its way goes with it, and no browser asks about that again. */
-export function restart() {
-  useFlow().deciding.clear()
-  device.restart()
-}
-
 /** Signs out on this phone at once. The gateway hears of it when it can; the promise tells of that. */
 export function signOut(): Promise<void> {
   const told = takeLeave().catch(() => {})
@@ -167,7 +161,7 @@ export function followOtherTabs() {
   const record = storage.get<Partial<UserInfo>>('userInfo')
   if (!record?.id || record.id !== user.userInfo.id) {
     forgetAddress()
-    return restart()
+    return device.restart()
   }
   begin(token, record)
   goOn()
