@@ -179,6 +179,27 @@ it.each<[string, (end: (hasLeft: boolean) => void) => unknown, (boolean | undefi
     [true, true],
   ],
   [
+    'does not wait, but reads what has come while he was asked',
+    async end => {
+      await advance()
+      void dialog({ message: '“付款-张三”未提交' })
+      end(false)
+      await press('不等待')
+    },
+    [undefined, true],
+  ],
+  [
+    'is not asked again after a session that ended meanwhile',
+    async () => {
+      await askToSignIn()
+      sessions = { next: 'demo' }
+      await afterLogin('next')
+      await advance()
+      expect(shownDialog()).toBeUndefined()
+    },
+    [undefined, true],
+  ],
+  [
     'is needed for it',
     async end => {
       await press('等待')

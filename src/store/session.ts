@@ -95,23 +95,22 @@ const patience = 30_000
  */
 export async function decisionsEnd(): Promise<boolean> {
   const { deciding } = useFlow()
-  if (!deciding.size) return true
-  const page = topPage()
-  const goesOn = new Promise<void>(resolve => void watch(topPage, () => resolve(), { once: true }))
   // Those of a session that has ended wait for its user.
   while (deciding.size && useUser().token) {
     const decisions = Array.from(deciding.values())
-    const ended = Promise.all(decisions.map(decision => decision.ended)).catch(() => [false])
     const entries = decisions.map(({ requestname, what = '提交' }) => `“${requestname}”正在${what}`)
-    const question = entries.length > 1 ? { message: '以下流程正在办理，是否等待？', entries } : { message: `${entries[0]}，是否等待？` }
-    const waits = await dialog({ ...question, confirmText: '等待', cancel: '不等待', byBack: true })
-    if (!waits && topPage() === page) return true
+    const several = entries.length > 1
+    const message = `${several ? '以下流程正在办理' : entries[0]}，是否等待？如不等待，可能办理失败。`
+    if (!(await dialog({ message, entries: several ? entries : [], confirmText: '等待', cancel: '不等待', byBack: true }))) break
+    const ended = Promise.all(decisions.map(decision => decision.ended)).catch(() => [false])
+    const goesOn = new Promise<boolean[]>(resolve => void watch(topPage, () => resolve([false]), { once: true }))
     const done = loading()
-    const ends = await Promise.race([ended, wait(patience), goesOn])
+    const ends = await Promise.race([ended, goesOn, wait(patience)])
     done()
-    await dialogsAnswered()
-    if (topPage() !== page || ends?.some(hasLeft => !hasLeft)) return false
+    if (ends?.some(hasLeft => !hasLeft)) return false
   }
+  // He reads what has become of them, also while he was asked.
+  await dialogsAnswered()
   return true
 }
 
