@@ -3,6 +3,9 @@ import plist, { type PlistObject } from 'plist'
 import { change, replace } from './change'
 import { entitlements, type Table, usageTexts } from './table'
 
+/** The first with Safari 14.1. */
+const oldestSystem = '14.5'
+
 /** The app's name, exactly the texts for what it may ask for, and plain http for one host alone. */
 export function info(xml: string, app: Table, plainHost?: string): string {
   const kept = Object.entries(plist.parse(xml) as PlistObject).filter(([key]) => !/UsageDescription$|^NSAppTransportSecurity$/.test(key))
@@ -22,6 +25,7 @@ const project = (text: string, { version, build }: Table) =>
   text
     .replace(/MARKETING_VERSION = [^;]*;/g, `MARKETING_VERSION = ${version};`)
     .replace(/CURRENT_PROJECT_VERSION = [^;]*;/g, `CURRENT_PROJECT_VERSION = ${build};`)
+    .replace(/IPHONEOS_DEPLOYMENT_TARGET = [^;]*;/g, `IPHONEOS_DEPLOYMENT_TARGET = ${oldestSystem};`)
     .replace(
       /(CODE_SIGN_ENTITLEMENTS = [^;]*;\s*)?INFOPLIST_FILE/g,
       'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\tINFOPLIST_FILE',

@@ -31,12 +31,15 @@ const shell = {
   backgroundColor: '#ffffff',
   android: {
     adjustMarginsForEdgeToEdge: 'auto',
+    // An older one is named in the phone's log; what its user reads stands in index.html.
+    minWebViewVersion: 88,
     allowMixedContent: !!plainHost,
     // Without its settings the push plugin would end the app.
     includePlugins: plugins.filter(name => hasPush || name !== pushPlugin),
   },
   plugins: {
-    SplashScreen: { launchAutoHide: false, showSpinner: true, backgroundColor: app.splash.background, spinnerColor: app.splash.spinner },
+    // The app takes it away. Where it can't start, the page shows after these milliseconds, and says why.
+    SplashScreen: { launchShowDuration: 8000, showSpinner: true, backgroundColor: app.splash.background, spinnerColor: app.splash.spinner },
     // The app shows what arrives while it runs.
     PushNotifications: { presentationOptions: [] },
   },
