@@ -30,7 +30,7 @@ export default defineConfig({
     proxy: Object.fromEntries(served.map(path => [path, gateway])),
     fs: { deny: secrets },
   },
-  build: { outDir: process.env.DIST, emptyOutDir: true, target: 'es2022', chunkSizeWarningLimit: 800 },
+  build: { outDir: process.env.DIST, emptyOutDir: true, target: ['chrome88', 'safari14.1'], chunkSizeWarningLimit: 800 },
   test: {
     env: { TZ: 'Asia/Shanghai' },
     silent: 'passed-only',

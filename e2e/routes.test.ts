@@ -125,7 +125,7 @@ const withEmptySection = ['my/accountsAndSecurity/loginDevice', 'my/attence/atte
 
 /** Runs in the browser: what a page shows, beside its title bar and the watermark. */
 function contentOf(page: HTMLElement) {
-  const all = (selector: string) => [...page.querySelectorAll<HTMLInputElement>(selector)].filter(found => found.checkVisibility())
+  const all = (selector: string) => [...page.querySelectorAll<HTMLInputElement>(selector)].filter(found => found.getClientRects().length)
   const typed = all('input, textarea').map(({ value, placeholder }) => value || placeholder)
   const parts = all(':scope > :not(.title-bar, .watermark)').map(({ innerText }) => innerText)
   return {

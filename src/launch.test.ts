@@ -13,7 +13,7 @@ const blockScreenshots = vi.fn(async () => {})
 const notify = vi.fn(async () => {})
 /** Starts the app on a phone whose gateway knows this configuration. */
 async function start(configuration: object[] = []) {
-  const fetch = async () => Response.json({ code: 200, data: configuration })
+  const fetch = async () => new Response(JSON.stringify({ code: 200, data: configuration }))
   const push = scriptPhone({ fetch, blockScreenshots, notify })
   await launch()
   return push

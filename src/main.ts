@@ -1,3 +1,4 @@
+import './oldPhones'
 import { createPinia } from 'pinia'
 import { createApp } from 'vue'
 import 'vant/lib/index.css'
@@ -15,6 +16,7 @@ style.setProperty('--green-light', $SettingCfg.lightColor)
 
 const app = createApp(App).use(createPinia())
 catchFaults(app)
-await connectDevice()
-app.mount('#app')
-void launch()
+void connectDevice().then(() => {
+  app.mount('#app')
+  void launch()
+})

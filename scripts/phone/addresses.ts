@@ -1,3 +1,4 @@
+import { URL } from 'node:url'
 import type { Settings } from '../settings.mjs'
 
 const localKeys = (values: object, path: string) =>

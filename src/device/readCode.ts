@@ -1,23 +1,13 @@
 import { decodeQR } from 'qr/decode.js'
+import { readPicture } from './readPicture'
 
 /** What the callers tell apart: the picture was read and holds no code. */
 const noCode = Object.assign(new Error('no code in the picture'), { code: 3 })
 const longestSide = 1000
 
-async function load(picture: Blob): Promise<HTMLImageElement> {
-  const image = new Image()
-  image.src = URL.createObjectURL(picture)
-  try {
-    await image.decode()
-    return image
-  } finally {
-    URL.revokeObjectURL(image.src)
-  }
-}
-
 /** Reads the QR code in a picture; fails when it can't. */
 export async function readCode(picture: Blob): Promise<string> {
-  const image = await load(picture)
+  const image = await readPicture(picture)
   const scale = longestSide / Math.max(image.naturalWidth, image.naturalHeight)
   const width = Math.round(image.naturalWidth * scale)
   const height = Math.round(image.naturalHeight * scale)

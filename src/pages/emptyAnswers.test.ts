@@ -43,7 +43,7 @@ test.each(pages)('%s stands whatever servers leave empty', async file => {
     useUser().userInfo = noTexts(user) as UserInfo
     const fetch = async (url: string, { body }: RequestInit = {}) => {
       const { code, data } = await call(new URL(url).pathname.split('/').at(-1)!, typeof body === 'string' ? JSON.parse(body) : {})
-      return Response.json({ code, data: answer(data) })
+      return new Response(JSON.stringify({ code, data: answer(data) }))
     }
     scriptPhone({ fetch })
     const page = newPage({ route: file, query: { id: user.id } }, component)

@@ -15,6 +15,13 @@ interface Moves {
   leave(): void
 }
 
+/** What newer browsers tell of their history. */
+interface Navigation {
+  currentEntry: { index: number }
+  entries(): { key: string }[]
+  traverseTo(key: string): Partial<Record<'committed' | 'finished', Promise<unknown>>>
+}
+
 const longestMove = 1000
 let moves: Moves
 /** Where the first page of the stack stands in the browser's history. */
@@ -28,8 +35,8 @@ const inTurn = (step: () => Promise<void>) => (queue = queue.catch(() => {}).the
 
 /** Moves by entries of the app. Where a framed page has been stands between them, and only newer browsers can step over it. */
 function move(steps: number) {
-  const { navigation } = window as Partial<Window>
-  const target = navigation?.entries()[navigation.currentEntry!.index + steps]
+  const { navigation } = window as { navigation?: Navigation }
+  const target = navigation?.entries()[navigation.currentEntry.index + steps]
   if (!target) return history.go(steps)
   const { committed, finished } = navigation!.traverseTo(target.key)
   for (const end of [committed, finished]) end?.catch(() => {})

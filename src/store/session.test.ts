@@ -25,9 +25,9 @@ async function fetch(url: string, init?: RequestInit) {
   await slow
   const { token } = JSON.parse(aesDecrypt(new Headers(init!.headers).get('authorization')!, appConfig.tokenAesKey))
   const name = url.split('/').at(-1)!
-  if (!sessions[token]) return Response.json({ code: 401 }, { status: 401 })
+  if (!sessions[token]) return new Response(JSON.stringify({ code: 401 }), { status: 401 })
   answered.push(`${token} ${name}`)
-  return Response.json({ code: 200, data: name === 'getUserInfo' ? { id: sessions[token], objno: null } : sessions[token] })
+  return new Response(JSON.stringify({ code: 200, data: name === 'getUserInfo' ? { id: sessions[token], objno: null } : sessions[token] }))
 }
 
 const routes = () => state.stack.map(({ route }) => route.replace('pages/', ''))

@@ -4,6 +4,7 @@ import { stay } from '@/runtime/stay'
 import { api } from './api'
 import { aesDecrypt, aesEncrypt } from './cipher'
 import { guid } from './random'
+import { within } from './within'
 
 /* The gateway's protocol. `request` does the same for pages, and tells the user what went wrong. */
 
@@ -79,7 +80,7 @@ export async function call(
     if (method === 'GET') url += `?${new URLSearchParams(fields as Record<string, string>)}`
     else body = tokenCalls.includes(path) ? aesEncrypt(JSON.stringify(fields), appConfig.dataAesKey) : JSON.stringify(fields)
   }
-  const signal = data instanceof FormData ? undefined : AbortSignal.timeout(longestWait)
+  const signal = data instanceof FormData ? undefined : within(longestWait)
   const response = await device.fetch(url, { method, headers, body, signal })
   return { status: response.status, reply: read(await response.text()) }
 }

@@ -19,7 +19,7 @@ const updatePage = 'pages/common/update'
 async function announce(record: object) {
   const done: string[] = []
   scriptPhone({
-    fetch: async () => Response.json({ code: 200, data: { updateflag: '1', url, version: '2.0.0', ...record } }),
+    fetch: async () => new Response(JSON.stringify({ code: 200, data: { updateflag: '1', url, version: '2.0.0', ...record } })),
     openAddress: address => void done.push(address),
     restart: () => void done.push('restart'),
   })
@@ -64,7 +64,9 @@ test('whoever signs in while a version is looked for hears of it', async () => {
   let arrives!: () => void
   const slow = new Promise<void>(resolve => (arrives = resolve))
   await announce({ updateflag: '0' })
-  scriptPhone({ fetch: async () => (await slow, Response.json({ code: 200, data: { updateflag: '1', url, forceupdate: '1' } })) })
+  scriptPhone({
+    fetch: async () => (await slow, new Response(JSON.stringify({ code: 200, data: { updateflag: '1', url, forceupdate: '1' } }))),
+  })
   const check = checkUpdate()
   begin('token', { id: 'demo' })
   arrives()

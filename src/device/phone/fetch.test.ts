@@ -1,5 +1,6 @@
 // @vitest-environment node
 import { expect, it, vi } from 'vitest'
+import { within } from '@/utils/within'
 import { multipart, phoneFetch } from './fetch'
 
 const client = vi.hoisted(() => vi.fn())
@@ -20,7 +21,7 @@ it.each([
 
 it('ends when the caller no longer waits, though the client goes on', async () => {
   client.mockReturnValueOnce(new Promise(() => {}))
-  await expect(phoneFetch('https://a.example/', { signal: AbortSignal.timeout(10) })).rejects.toThrow('timeout')
+  await expect(phoneFetch('https://a.example/', { signal: within(10) })).rejects.toMatchObject({ name: 'AbortError' })
 })
 
 it('writes forms that servers read', async () => {

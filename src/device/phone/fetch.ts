@@ -34,8 +34,9 @@ export function multipart(form: FormData): { type: string; body: Blob } {
 /** Rejects when the signal says so; the call itself can't be taken back. */
 const aborted = (signal?: AbortSignal | null) =>
   new Promise<never>((_, reject) => {
-    if (signal?.aborted) reject(signal.reason as Error)
-    signal?.addEventListener('abort', () => reject(signal.reason as Error))
+    const end = () => reject(new DOMException('', 'AbortError'))
+    if (signal?.aborted) end()
+    signal?.addEventListener('abort', end)
   })
 
 async function send(url: string, { method = 'GET', headers, body }: RequestInit): Promise<Response> {

@@ -22,7 +22,9 @@ vi.mock('@aparajita/capacitor-secure-storage', () => ({
 
 /** The gateway answers with what the call named. */
 const fetch = async (_: string, init?: RequestInit) =>
-  Response.json({ code: 200, data: JSON.parse(aesDecrypt(new Headers(init!.headers).get('authorization')!, appConfig.tokenAesKey)) })
+  new Response(
+    JSON.stringify({ code: 200, data: JSON.parse(aesDecrypt(new Headers(init!.headers).get('authorization')!, appConfig.tokenAesKey)) }),
+  )
 const named = async () => (await request<any>(api.getNotifyNum, {}, { showLoading: false })).data
 
 async function start() {

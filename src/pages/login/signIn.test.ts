@@ -32,7 +32,7 @@ const { db, close } = makeBackend(dutyRecord)
 const { app: gateway } = makeServer(db, readSettings('8080'))
 afterAll(close)
 
-const refuse = async () => Response.json({ code: 500 })
+const refuse = async () => new Response(JSON.stringify({ code: 500 }))
 const lose = () => Promise.reject(new Error('offline'))
 /** What calls of these names are answered in place of the gateway. */
 let trouble: Record<string, () => Promise<Response>>
@@ -88,10 +88,14 @@ it('whoever came by single sign-on switches the finger on for himself', async ()
 
 it.each([
   ['a wrong password', undefined, '用户名或密码错误'],
-  ['a refusal in the other field', async () => Response.json({ code: 500, msg: '账号已停用', message: '' }), '账号已停用'],
+  ['a refusal in the other field', async () => new Response(JSON.stringify({ code: 500, msg: '账号已停用', message: '' })), '账号已停用'],
   ['a refusal without words', refuse, '登录失败，请稍后重试'],
-  ['a reply without a session', async () => Response.json({ code: 200, data: null }), '登录失败，请稍后重试'],
-  ['a phone whose clock is wrong', async () => Response.json({}, { status: 401 }), '登录请求未被接受，请检查手机的日期和时间是否正确'],
+  ['a reply without a session', async () => new Response(JSON.stringify({ code: 200, data: null })), '登录失败，请稍后重试'],
+  [
+    'a phone whose clock is wrong',
+    async () => new Response(JSON.stringify({}), { status: 401 }),
+    '登录请求未被接受，请检查手机的日期和时间是否正确',
+  ],
 ])('signing in says what is wrong with %s', async (_, answer, told) => {
   if (answer) trouble.getTokenProd = answer
   expect(await requestToken({ username: 'demo', password: 'wrong' })).toBeUndefined()
@@ -124,7 +128,7 @@ it.each([
   ['the gateway forgot the device', {}, signOut, true],
   ['the gateway refused to', { logout: refuse }, signOut, false],
   ['there was no connection', { addUserClientId: lose, logout: lose }, signOut, false],
-  ['the gateway has no push service', { addUserClientId: async () => Response.json({}, { status: 404 }) }, signOut, true],
+  ['the gateway has no push service', { addUserClientId: async () => new Response(JSON.stringify({}), { status: 404 }) }, signOut, true],
   ['the session expired', {}, askToSignIn, false],
 ] as const)('a browser, which keeps no secrets, keeps the device’s id only when %s', async (_, given, end, isKept) => {
   device.systemInfo = () => ({ platform: 'web', brand: '', model: '' })
@@ -156,7 +160,7 @@ it('messages of the former user stay away when somebody else comes by single sig
 it('signing out needs no answer, and the next user none of its calls', async () => {
   await signIn('demo')
   let answer!: () => void
-  trouble.addUserClientId = () => new Promise(resolve => (answer = () => resolve(Response.json({ code: 200 }))))
+  trouble.addUserClientId = () => new Promise(resolve => (answer = () => resolve(new Response(JSON.stringify({ code: 200 })))))
   const told = signOut()
   expect([device.credentials.get('token'), storage.get('userInfo')]).toEqual(['', {}])
   trouble = {}

@@ -63,7 +63,7 @@ test.each([
   [
     'a picture for a foreign storage',
     { action: 'uploadImgToOss', OSSCfg: { host: 'https://a.example', dir: 'd' }, callback: 'shown' },
-    [['answer', { callback: 'shown', data: { status: 'failed', url: '', name: '' } }, { targetOrigin: 'https://oa.example' }]],
+    [['answer', { callback: 'shown', data: { status: 'failed', url: '', name: '' } }, 'https://oa.example']],
   ],
   [
     'a callback that is more than a name',

@@ -80,7 +80,7 @@ export function useBridge(page: Page, frame: () => HTMLIFrameElement | null | un
   function receive({ source, origin, data }: MessageEvent) {
     if (!source || source !== frame()?.contentWindow) return
     // A browser lets nobody call into a frame of another origin: the page is told which of its functions is meant.
-    const reply: Reply = (callback, result) => source.postMessage({ callback, data: result }, { targetOrigin: origin })
+    const reply: Reply = (callback, result) => (source as Window).postMessage({ callback, data: result }, origin)
     if (webOrigins.includes(origin)) act(data, reply)
   }
   addEventListener('message', receive)

@@ -1,3 +1,5 @@
+import { readPicture } from '@/device/readPicture'
+
 const widest = 500
 const lineHeight = 30
 const bottom = 20
@@ -18,12 +20,11 @@ export const stampedLines = (watermark: string | string[] = []) =>
 
 /** Draws a picture anew with a watermark in it; fails when it can't be read. */
 export async function stampPicture(picture: Blob, watermark?: string | string[]): Promise<Blob | undefined> {
-  const bitmap = await createImageBitmap(picture)
-  const { width, height } = stampedSize(bitmap.width, bitmap.height)
+  const image = await readPicture(picture)
+  const { width, height } = stampedSize(image.naturalWidth, image.naturalHeight)
   const canvas = Object.assign(document.createElement('canvas'), { id: 'firstCanvas', width, height })
   const surface = canvas.getContext('2d')!
-  surface.drawImage(bitmap, 0, 0, width, height)
-  bitmap.close()
+  surface.drawImage(image, 0, 0, width, height)
   Object.assign(surface, { font: '24px sans-serif', fillStyle: 'red', textAlign: 'center' })
   for (const { text, up } of stampedLines(watermark)) surface.fillText(text, Math.trunc(width / 2), height - up)
   return new Promise(resolve => canvas.toBlob(blob => resolve(blob ?? undefined), 'image/jpeg', 0.4))

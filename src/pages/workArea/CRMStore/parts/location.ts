@@ -5,6 +5,7 @@ import { device, type Position } from '@/device'
 import { toast } from '@/runtime'
 import { useApp } from '@/store/app'
 import { requestAndroidPermission } from '@/utils/android'
+import { within } from '@/utils/within'
 
 /** The server writes positions as numbers or as texts, and has none for some addresses. */
 export function positionOf(place: Partial<Record<keyof Position, unknown>> | undefined): Position | undefined {
@@ -50,7 +51,7 @@ export function locationPermission() {
 export async function reverseGeocode({ latitude, longitude }: Position): Promise<{ names: string[]; adcode: string } | undefined> {
   const address = `${appConfig.mapServicePath}/v3/geocode/regeo?key=${appConfig.mapKey}&location=${longitude},${latitude}`
   try {
-    const { status, regeocode } = await (await device.fetch(address, { signal: AbortSignal.timeout(30_000) })).json()
+    const { status, regeocode } = await (await device.fetch(address, { signal: within(30_000) })).json()
     if (status !== '1') throw new Error(`status ${status}`)
     const { province, city, adcode } = regeocode.addressComponent
     // What the service has no name for is an empty list.
