@@ -45,7 +45,7 @@ export class App {
   private output = ''
 
   static async start(): Promise<App> {
-    if (!existsSync(join(process.env.DIST ?? 'dist', 'index.html'))) throw new Error('应用尚未构建，请先运行 npx vite build')
+    if (!existsSync(join(process.env.DIST ?? 'dist', 'index.html'))) throw new Error('应用尚未构建，请先运行 npm run build')
     const port = await freePort()
     const data = mkdtempSync(join(tmpdir(), 'workbench-'))
     const env = { ...process.env, PORT: String(port), DATABASE: join(data, 'test.db'), TZ: 'Asia/Shanghai' }

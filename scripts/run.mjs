@@ -8,7 +8,8 @@ const bin = name => `node_modules/.bin/${name}`
 
 function run(command, ...words) {
   const { status } = spawnSync(command, words, { stdio: 'inherit' })
-  if (status) process.exit(status ?? 1)
+  // None when the command was killed.
+  if (status !== 0) process.exit(status ?? 1)
 }
 
 /** Installs the packages when they are missing or older than the list of them. */
@@ -73,6 +74,13 @@ const jobs = {
     if (!installBrowser()) process.exit(1)
     run(bin('vitest'), 'run', '--config', 'e2e/vitest.config.ts')
   },
+  /** The app for a company's web server. */
+  build: () => run(bin('vite'), 'build'),
+  check: () => run(process.execPath, 'scripts/check.mjs', ...words),
+  look() {
+    if (!installBrowser()) process.exit(1)
+    run(bin('tsx'), 'e2e/look.ts', ...words)
+  },
   /** The projects for Android and iOS, in the folder `phone`. */
   phone() {
     run(bin('vite'), 'build', '--logLevel', 'warn')
@@ -87,5 +95,6 @@ const jobs = {
   },
 }
 
+const [, , job, ...words] = process.argv
 install()
-jobs[process.argv[2]]()
+jobs[job]()
