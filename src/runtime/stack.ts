@@ -77,6 +77,9 @@ export function readAddress(url: string): Address {
   return { route, query: Object.fromEntries(new URLSearchParams(search)) }
 }
 
+/** Values as the part of an address behind its question mark. What servers leave empty is no text "null" there. */
+export const searchOf = (values: object) => new URLSearchParams(Object.entries(values).map(([name, value]) => [name, String(value ?? '')]))
+
 export function writeAddress({ route, query }: Address): string {
   const search = new URLSearchParams(query).toString()
   return `#/${route}${search && `?${search}`}`

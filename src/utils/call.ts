@@ -1,5 +1,6 @@
 import { appConfig } from '@/config'
 import { device } from '@/device'
+import { searchOf } from '@/runtime/stack'
 import { stay } from '@/runtime/stay'
 import { api } from './api'
 import { aesDecrypt, aesEncrypt } from './cipher'
@@ -46,18 +47,23 @@ const authorization = (token: string, fingerprintDeviceId: string) =>
 /** Servers fill either, and may leave the other empty. */
 export const messageOf = (reply: Partial<Reply> | undefined) => reply?.msg || reply?.message || ''
 
-/** Flags that pages compare with texts. One that came as a number would leave a tap dead, or show a masked name. */
-const flags = 'gototype|allowflag|isshield|isreceived|isView|show\\w+BtnFlag|level|icontype|updateflag|forceupdate'
-const isFlag = new RegExp(`^(${flags})$`)
-const numericFlag = new RegExp(`"(${flags})"\\s*:\\s*-?\\d`)
-const flagAsText = (key: string, value: unknown) => (typeof value === 'number' && isFlag.test(key) ? String(value) : value)
+/**
+ * What pages read as a text: flags that they compare, ids, codes and telephones. One that came otherwise would leave a tap dead, or show a masked
+ * name. Whether any other flag is set tells `isOn`.
+ */
+const texts =
+  'gototype|allowflag|isshield|isreceived|isView|show\\w+BtnFlag|level|icontype|updateflag|forceupdate|value|\\w*[iI]d|\\w+Code|objno|phone|tel[12]'
+const isText = new RegExp(`^(${texts})$`)
+const otherwise = new RegExp(`"(${texts})"\\s*:\\s*(-?\\d|true|false)`)
+const asText = (key: string, value: unknown) =>
+  isText.test(key) && (typeof value === 'number' || typeof value === 'boolean') ? String(Number(value)) : value
 
 /** Reads a reply, enciphered or not; nothing when it is none. */
 function read(text: string): Partial<Reply> | undefined {
   try {
     const json = /^[0-9a-f]+$/.test(text) ? aesDecrypt(text, appConfig.dataAesKey) : text
     // Looking at every value is slow on long replies.
-    return JSON.parse(json, numericFlag.test(json) ? flagAsText : undefined)
+    return JSON.parse(json, otherwise.test(json) ? asText : undefined)
   } catch {
     return
   }
@@ -77,7 +83,7 @@ export async function call(
   else {
     const fields = pathKey === 'userPath' ? { ...data, appId: appConfig.appId } : data
     headers['content-type'] = 'application/json'
-    if (method === 'GET') url += `?${new URLSearchParams(fields as Record<string, string>)}`
+    if (method === 'GET') url += `?${searchOf(fields)}`
     else body = tokenCalls.includes(path) ? aesEncrypt(JSON.stringify(fields), appConfig.dataAesKey) : JSON.stringify(fields)
   }
   const signal = data instanceof FormData ? undefined : within(longestWait)

@@ -1,3 +1,6 @@
 export const isMobile = (text: string) => /^1[3-9]\d{9}$/.test(text)
 /** A number as it is shown: its first three and its last four digits. */
-export const hideMobile = (number?: string | null) => (number?.trim() ? `${number.slice(0, 3)}****${number.slice(-4)}` : '')
+export function hideMobile(number?: string | number | null) {
+  const text = String(number ?? '').trim()
+  return text && `${text.slice(0, 3)}****${text.slice(-4)}`
+}

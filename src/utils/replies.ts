@@ -7,6 +7,9 @@ export function dataOf<Data>({ code, data }: Reply<Data>): Data | null {
 }
 export const rowsOf = <Row>(reply: Reply<Row[]>): Row[] => dataOf(reply) ?? []
 
+/** Whether a flag is set. Servers write it as "1" and "0", as 1 and 0, or as true and false. */
+export const isOn = (flag: unknown) => Number(flag) > 0
+
 /* What the gateway answers to the calls that many pages make. The stand-in's endpoints are held to the same types. */
 
 /** The record of whoever is signed in. */

@@ -30,11 +30,13 @@ beforeEach(() => {
   vi.clearAllMocks()
 })
 
-it('reads flags that come as numbers as the texts that pages compare with, and leaves other numbers alone', async () => {
+it('reads flags, ids and telephones as the texts that pages expect, however they come, and leaves other values alone', async () => {
   const rest = { total: 1, note: '"isshield":1' }
-  answer({ body: { code: 200, data: { gototype: -1, showBackBtnFlag: 0, rows: [{ isshield: 1, ...rest }] } } })
+  const row = { isshield: true, requestid: 7, phone: 15434851153, ...rest }
+  answer({ body: { code: 200, data: { gototype: -1, showBackBtnFlag: 0, showDeleteBtnFlag: false, rows: [row] } } })
   const { data } = await request(api.getFlowFormlayoutInfo, {})
-  expect(data).toEqual({ gototype: '-1', showBackBtnFlag: '0', rows: [{ isshield: '1', ...rest }] })
+  const rows = [{ isshield: '1', requestid: '7', phone: '15434851153', ...rest }]
+  expect(data).toEqual({ gototype: '-1', showBackBtnFlag: '0', showDeleteBtnFlag: '0', rows })
 })
 
 it('names the session in an enciphered header, and enciphers token calls whole', async () => {

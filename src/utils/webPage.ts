@@ -1,4 +1,5 @@
 import { navigateTo } from '@/runtime'
+import { searchOf } from '@/runtime/stack'
 
 interface WebPage {
   name?: string
@@ -11,7 +12,7 @@ interface WebPage {
 
 /** Opens a company web page inside the app. Its address may hold tokens and is handed over in memory, with the request it handles. */
 export const openWebPage = (url: string, settings: WebPage = {}, requestid?: string) =>
-  navigateTo(`/pages/common/H5?${new URLSearchParams({ ...settings })}`, { url, requestid })
+  navigateTo(`/pages/common/H5?${searchOf(settings)}`, { url, requestid })
 
 const thisMachine = ['localhost', '127.0.0.1']
 

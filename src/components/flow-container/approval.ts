@@ -3,6 +3,7 @@ import { closePage, navigateTo, notify, toast, usePage } from '@/runtime'
 import { whileDeciding } from '@/store/flow'
 import { confirmSync } from '@/utils/common'
 import { handled } from '@/utils/handled'
+import { isOn } from '@/utils/replies'
 import { api, request } from '@/utils/request'
 import type { ApproveButton, ButtonFlags } from './buttons'
 
@@ -71,7 +72,7 @@ export function useApproval(
     if (!approvals && !waits) return void (state.status = 'failed')
     if (!approvals) return void Object.assign(state, { flags: state.flags ?? (await likelyFlags()), status: 'failed' })
     const { records, collected, ...flags } = approvals
-    Object.assign(state, { records: records ?? [], collected: !!collected, flags, status: 'ready' })
+    Object.assign(state, { records: records ?? [], collected: isOn(collected), flags, status: 'ready' })
   }
   /** Without the server's flags, whoever has the turn may decide: it still refuses what may not be done. Deleting is not offered on a guess. */
   async function likelyFlags(): Promise<ButtonFlags> {

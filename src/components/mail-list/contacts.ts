@@ -1,6 +1,6 @@
 import { shallowReactive } from 'vue'
 import { identified } from '@/utils/people'
-import { type Book, type Contact, dataOf } from '@/utils/replies'
+import { type Book, type Contact, dataOf, isOn } from '@/utils/replies'
 import { api, type Reply, request } from '@/utils/request'
 
 /** An organisation on the way down to the one that is shown. */
@@ -18,7 +18,7 @@ function bookOf(reply: Reply<{ [Part in keyof Book]?: Book[Part] | null }>, idOf
     name,
     list: identified((list ?? []).map(entry => ({ ...entry, id: idOf(entry) }))),
   }))
-  return { dataList: sections, size: size ?? sections.flatMap(({ list }) => list).length, organdperson: !!organdperson }
+  return { dataList: sections, size: size ?? sections.flatMap(({ list }) => list).length, organdperson: isOn(organdperson) }
 }
 export const getContactBook = async (pid: string) => bookOf(await request(api.getContactBook, { pid }, quietly))
 

@@ -1,6 +1,7 @@
 import { ref } from 'vue'
 import { appConfig } from '@/config'
 import { navigateTo, NoPage, toast, topPage, wishPage } from '@/runtime'
+import { searchOf } from '@/runtime/stack'
 import { useApp } from '@/store/app'
 import { type FlowType, useFlow } from '@/store/flow'
 import { useUser } from '@/store/user'
@@ -20,11 +21,11 @@ function waiting() {
 }
 
 const openMissing = (title: string, gototype?: string) =>
-  navigateTo(`/pages/flow/flowNotFindPage?${new URLSearchParams({ ...(gototype && { gototype }), title })}`)
+  navigateTo(`/pages/flow/flowNotFindPage?${searchOf({ ...(gototype && { gototype }), title })}`)
 
 function openForm({ formpath, requestid, formlayoutid }: FormLayout, row: RequestRow) {
-  const { currentnode, requestname, isshield = '' } = row
-  const query = new URLSearchParams({ requestid, currentnode, isshield })
+  const { currentnode, requestname, isshield } = row
+  const query = searchOf({ requestid, currentnode, isshield })
   useFlow().place = { requestid, currentnode, layoutid: formlayoutid, requestname }
   return navigateTo(`${formpath}?${query}`).catch(fault => {
     if (fault instanceof NoPage) return openMissing(row.workflowname || row.requestname)
@@ -49,8 +50,8 @@ async function openBpmTask(row: RequestRow) {
   if (!waits()) return
   if (!bpmHost || !bpmKey) return toast('暂时无法打开该流程，请稍后再试')
   const bnsToken = aesEncrypt(JSON.stringify({ account: useUser().userInfo.loginName, timestamp: Date.now() }), bpmKey)
-  const { status = '', ownerId = '', assigneeId = '', isbpmtask = '', procInstId = '', isRead = '', nodeId = '' } = row
-  const query = new URLSearchParams({
+  const { status, ownerId, assigneeId, isbpmtask, procInstId, isRead, nodeId } = row
+  const query = searchOf({
     fromType: 'todoList',
     type: 'm',
     status,

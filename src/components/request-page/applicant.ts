@@ -20,7 +20,7 @@ export function userAs(key: string): Record<string, string> {
 /** The values of the heading. */
 export function headingOf(title: string) {
   const { objname, extrefobjfield12: reqdept = '', extrefobjfield12Desc: reqdept_name = '' } = useUser().userInfo
-  return { title: `${title}-${objname}-${today()}`, ...userAs('reqman'), reqdept, reqdept_name, reqdate: today() }
+  return { title: [title, objname, today()].filter(Boolean).join('-'), ...userAs('reqman'), reqdept, reqdept_name, reqdate: today() }
 }
 
 /** The notes under a form, a paragraph each. */

@@ -2,6 +2,7 @@ import { ref } from 'vue'
 import type { Booking, Platform } from '@/config/travel'
 import { dialog, toast, wishPage } from '@/runtime'
 import { useUser } from '@/store/user'
+import { isOn } from '@/utils/replies'
 import { request, unsuccessful } from '@/utils/request'
 import { selfServiceApi } from '@/utils/selfServiceApi'
 import { openWebPage, readWebAddress } from '@/utils/webPage'
@@ -62,7 +63,7 @@ export function platforms() {
   async function choicesOf({ list }: Booking): Promise<Platform[] | undefined> {
     if (!tmcPlatformStat.value) await getTmcPlatformStat()
     const stat = tmcPlatformStat.value
-    return stat && list.filter(({ platform }) => stat[platform])
+    return stat && list.filter(({ platform }) => isOn(stat[platform]))
   }
   return { getTmcPlatformStat, choicesOf }
 }

@@ -97,7 +97,7 @@ test('divisions stand in the order of their numbers, under short names, and the 
   ])
 })
 
-test.each<[string, Sort['sortRule'], Customer['indexValue'], string]>([
+test.each<[string, Sort['sortRule'], Customer['indexValue'], string, total?: number | null]>([
   ['销量', 'desc', 5, '销量第3'],
   ['销量', 'asc', 5, '销量第38'],
   ['应收', 'desc', 0, '应收第3'],
@@ -106,8 +106,9 @@ test.each<[string, Sort['sortRule'], Customer['indexValue'], string]>([
   ['客户等级', 'desc', 'A', 'A级'],
   ['客户等级', 'desc', '', ''],
   ['距离优先', '', '', '2家门店'],
-])('the third of 40 by %s %s with %s is tagged "%s"', (name, sortRule, indexValue, tag) => {
-  expect(rankTag({ indexValue, total: 2 } as Customer, 2, { name, sortType: '', sortRule }, 40)).toBe(tag)
+  ['距离优先', '', '', '0家门店', null],
+])('the third of 40 by %s %s with %s is tagged "%s"', (name, sortRule, indexValue, tag, total = 2) => {
+  expect(rankTag({ indexValue, total } as Customer, 2, { name, sortType: '', sortRule }, 40)).toBe(tag)
 })
 
 describe('the statistics', () => {

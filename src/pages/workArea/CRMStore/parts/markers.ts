@@ -1,6 +1,7 @@
 import { circleType, markerLooks, otherCircleColor, type starRateList } from '@/config/storeMap'
 import type { Position } from '@/device'
 import { navigateTo } from '@/runtime'
+import { searchOf } from '@/runtime/stack'
 
 /** A province, a city or a district; the codes that don't apply are empty. */
 export type Codes = Record<'provinceCode' | 'cityCode' | 'areaCode', string>
@@ -64,10 +65,8 @@ export const circlesQuestion = (codes: Codes, user: object) => ({ ...codes, city
 
 export const findMarker = (markers: Marker[], id: Marker['id']) => markers.find(marker => String(marker.id) === String(id))
 
-export function openPage(name: string, query: Record<string, string | number>, data?: object) {
-  const texts = Object.entries(query).map(([key, value]) => [key, String(value)])
-  return navigateTo(`/pages/workArea/CRMStore/${name}?${new URLSearchParams(texts)}`, data)
-}
+export const openPage = (name: string, query: Record<string, string | number>, data?: object) =>
+  navigateTo(`/pages/workArea/CRMStore/${name}?${searchOf(query)}`, data)
 export const toDetail = ({ id }: Pick<Customer, 'id'>) => openPage('customerInfo', { id })
 /** `mapType` tells what it shows: customers (1, without the legend of circles), stores and circles (2), or circles (3). */
 export const openStoreMap = (centre: Position, mapType: '1' | '2' | '3', markers: Marker[], businessCircle: Circle[]) =>

@@ -1,7 +1,9 @@
 import { computed, onScopeDispose, reactive, ref, shallowRef } from 'vue'
 import type { Position } from '@/device'
 import { openFor, storage, usePage } from '@/runtime'
+import { searchOf } from '@/runtime/stack'
 import { type Location, useApp } from '@/store/app'
+import { isOn } from '@/utils/replies'
 import { request } from '@/utils/request'
 import { api } from './api'
 import { addRecord } from './calls'
@@ -51,7 +53,7 @@ export function usePlace({ hintTime, quiet, arrived }: Settings) {
 
     const { code, data } = await request<Location['curCity']>(api.getCityInfoByCode, { cityCode: address.adcode })
     if (code !== 200 || chosen) return
-    const city = (data?.length ? data : app.defaultLocation.curCity).find(({ current }) => String(current) === '1')
+    const city = (data?.length ? data : app.defaultLocation.curCity).find(({ current }) => isOn(current))
     if (city) {
       codes.value = { provinceCode: city.provinceCode, cityCode: city.cityCode, areaCode: '' }
       // The figures of the last known city must not stand under the name of one that the server doesn't know.
@@ -71,7 +73,7 @@ export function usePlace({ hintTime, quiet, arrived }: Settings) {
   const failed = computed(() => !locating.value && !known.value)
 
   async function chooseArea() {
-    const query = new URLSearchParams({ provinceCode: codes.value.provinceCode, cityCode: codes.value.cityCode })
+    const query = searchOf({ provinceCode: codes.value.provinceCode, cityCode: codes.value.cityCode })
     const choice = await openFor('selectArea', `/pages/workArea/CRMStore/areaSelect?${query}`)
     if (!choice) return
     const { provinceCode = '', cityCode = '', areaCode = '' } = choice

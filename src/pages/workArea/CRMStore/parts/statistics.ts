@@ -36,7 +36,7 @@ export interface Sort {
 export function rankTag({ indexValue, total }: Customer, index: number, { name, sortRule }: Sort, customerTotalNum: number): string {
   const known = (indexValue ?? '') !== ''
   if (name === '客户等级') return known ? `${indexValue}级` : ''
-  if (name !== '销量' && name !== '应收') return `${total}家门店`
+  if (name !== '销量' && name !== '应收') return `${total ?? 0}家门店`
   return known ? `${name}第${sortRule === 'desc' ? index + 1 : customerTotalNum - index}` : `${name}-`
 }
 

@@ -4,7 +4,7 @@ import { notify, onNotice, toast } from '@/runtime'
 import { useUser } from '@/store/user'
 import { filing } from '@/utils/filing'
 import { useOnce } from '@/utils/later'
-import { dataOf } from '@/utils/replies'
+import { dataOf, isOn } from '@/utils/replies'
 import { officeApi } from '@/utils/officeApi'
 import { request, withdrawFailure } from '@/utils/request'
 import { type Comment, type Schedule, setLike } from './schedule'
@@ -13,7 +13,7 @@ import { type Comment, type Schedule, setLike } from './schedule'
 export function useDiscussion(requestid: string) {
   const { id: userid, objname = '' } = useUser().userInfo
   const schedule = loaded(async () => dataOf(await request<Partial<Schedule>>(officeApi.getScheduleinfoDetail, { requestid })) ?? {})
-  const liked = computed(() => !!Number(schedule.value?.isDp))
+  const liked = computed(() => isOn(schedule.value?.isDp))
   const likeNames = computed(() => schedule.value?.usernames?.split(',').filter(Boolean) ?? [])
 
   onNotice('scheduleLiked', like => {

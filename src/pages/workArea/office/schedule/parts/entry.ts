@@ -2,11 +2,12 @@ import { reactive, ref } from 'vue'
 import { notify, toast } from '@/runtime'
 import { today } from '@/utils/dates'
 import { officeApi } from '@/utils/officeApi'
+import { isOn } from '@/utils/replies'
 import { request } from '@/utils/request'
 import { type Plan, planLabels, send } from './schedule'
 
 /** A day without a schedule may come as nothing at all. */
-type Day = (Partial<Plan> & { closed?: boolean }) | null
+type Day = (Partial<Plan> & { closed?: unknown }) | null
 
 const keys = Object.keys(planLabels) as (keyof Plan)[]
 const planOf = (record?: Partial<Plan>) => Object.fromEntries(keys.map(key => [key, record?.[key] ?? ''])) as Plan
@@ -24,7 +25,7 @@ export function scheduleEntry() {
     if (reply?.code !== 200 || begdate !== formData.begdate) return
     const [before, plan] = [planOf(stored.value), planOf(reply.data ?? {})]
     for (const key of keys) if (formData[key] === before[key]) formData[key] = plan[key]
-    stored.value = { ...plan, begdate, closed: !!reply.data?.closed }
+    stored.value = { ...plan, begdate, closed: isOn(reply.data?.closed) }
   }
   void timeChange()
 

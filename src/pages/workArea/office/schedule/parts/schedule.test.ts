@@ -1,5 +1,6 @@
 import { flushPromises } from '@vue/test-utils'
 import { afterEach, expect, test, vi } from 'vitest'
+import { notify } from '@/runtime'
 import { request } from '@/utils/request'
 import { makeBackend } from '@gateway/direct'
 import { inDays } from '@gateway/sample'
@@ -90,4 +91,12 @@ test('a day of which the server has nothing can be written', async () => {
   vi.mocked(request).mockResolvedValueOnce({ code: 200, data: null })
   await timeChange()
   expect(await save()).toBe(true)
+})
+
+test('a like adds one, also to a number that came as a text', async () => {
+  const { list } = (await onPage(backend, useScheduleTabs)).tabs[0]!
+  vi.mocked(request).mockResolvedValueOnce({ code: 200, data: [{ id: 'a', thumbsMe: '0', thumbsAll: '1' }] })
+  await list.next()
+  notify('scheduleLiked', { requestid: 'a', liked: true })
+  expect(list.rows).toMatchObject([{ thumbsMe: 1, thumbsAll: 2 }])
 })

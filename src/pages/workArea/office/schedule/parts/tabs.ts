@@ -12,6 +12,13 @@ const kinds = [
   { type: 'mine', text: '我的日程', icon: 'person' },
 ] as const
 
+/** Servers write these as texts, too. */
+const numbers = ['canOperate', 'thumbsMe', 'thumbsAll', 'dpMe', 'dpAll'] as const
+const readRow = (row: ScheduleRow): ScheduleRow => ({
+  ...row,
+  ...Object.fromEntries(numbers.map(key => [key, Number(row[key] ?? 0)])),
+})
+
 /** The lists of schedules, kept in step with what the user does on other pages. */
 export function useScheduleTabs() {
   let keyword = ''
@@ -20,7 +27,9 @@ export function useScheduleTabs() {
     headPic: kind.type === 'mine' ? useUser().userInfo.headerUrl : undefined,
     list: paginator<ScheduleRow>(
       async (current, size) =>
-        rowsOf(await request(officeApi.getScheduleinfoList, { type: kind.type, keyword, current, size }, { showLoading: false })),
+        rowsOf<ScheduleRow>(
+          await request(officeApi.getScheduleinfoList, { type: kind.type, keyword, current, size }, { showLoading: false }),
+        ).map(readRow),
       { key: ({ id }) => id },
     ),
   }))
