@@ -6,6 +6,7 @@ export const parts = {
   RadioControl: () => import('./controls/RadioControl.vue'),
   ButtonControl: () => import('./controls/ButtonControl.vue'),
   SubTable: () => import('./SubTable.vue'),
+  AsideText: () => import('./AsideText.vue'),
   ChoicePopup: () => import('./ChoicePopup.vue'),
 }
 
