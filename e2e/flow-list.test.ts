@@ -93,8 +93,9 @@ test('a double tap does what one tap does', async () => {
   async function doubleTap(place: Locator, isThere: () => unknown) {
     const { x, y, width } = (await place.boundingBox())!
     for (let tap = 0; tap < 2; tap++) {
-      await touch('touchStart', { x: x + width / 2, y: y + 2 })
-      await touch('touchEnd')
+      // A finger doesn't wait for a busy phone.
+      void touch('touchStart', { x: x + width / 2, y: y + 2 })
+      void touch('touchEnd')
       await page.waitForTimeout(150)
     }
     await expect.poll(isThere).toBe(true)

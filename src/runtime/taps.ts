@@ -7,11 +7,23 @@ let timer: ReturnType<typeof setTimeout> | undefined
 
 type Place = Record<'left' | 'top', string>
 let lastTap: Place | undefined
-function noteTap({ clientX, clientY }: PointerEvent) {
+/** It began where the screen took none. */
+let isHeld = false
+function noteTap({ target, clientX, clientY }: PointerEvent) {
   const { left, top } = document.body.getBoundingClientRect()
   lastTap = { left: `${clientX - left}px`, top: `${clientY - top}px` }
+  isHeld = (target as Element).classList?.contains('tap-shield')
 }
 addEventListener('pointerdown', noteTap, { capture: true, passive: true })
+/** By its end the shield may have gone, and the tap would count for what lies there. */
+function endTap(event: MouseEvent) {
+  if (isHeld) {
+    event.stopPropagation()
+    event.preventDefault()
+  }
+  isHeld = false
+}
+addEventListener('click', endTap, { capture: true })
 
 /** Around here the screen takes no tap. */
 export const shielded = ref<Place>()
