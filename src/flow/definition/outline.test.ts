@@ -172,6 +172,7 @@ it.each([
   ['what they are about', [{ id: '1', person: '李四', centre: '' }], true],
   ['everything but that', [{ id: '1', centre: '0170' }], false],
   ['nothing, as there are none', [], true],
+  ['nothing, as the stored one is blank', [{ id: '1', post: '', grade: '0' }], true],
 ] as const)('an outline whose rows show %s', async (_, uf_moves, passes) => {
   const form = defineForm('uf_move', { uf_moves: moved }).outline().workflow(staff, '调动')
   const { submit, said } = await openLayout(form, 'any', { main: { reason: '调动' }, tables: { uf_moves: [...uf_moves] } })

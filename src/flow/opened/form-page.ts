@@ -148,15 +148,12 @@ export class FormPage {
     const { rules, defaults, mainJson } = this.opened
     this.arrived = this.claims = sheet.claims = undefined
     const tables = (this.allData = markRaw(copy(server.base)))
+    for (const table of sheet.tables)
+      tables[table] = (tables[table] ?? []).filter(row => !holdsNothing(columnsOf(sheet.fields, table), row))
     const main = tables[mainJson.maintable]![0]!
     leaveOutAbsent(sheet.items, sheet.fields, main, tables)
     sheet.merge(sheet.formData, main)
-    for (const table of sheet.tables) {
-      const stored = tables[table] ?? []
-      const rows = (tables[table] = stored.filter(row => !holdsNothing(columnsOf(sheet.fields, table), row)))
-      if (rows.length) sheet.setRows(table, rows)
-      else if (stored[0]) sheet.startWith(table, stored[0])
-    }
+    for (const table of sheet.tables) if (tables[table]!.length) sheet.setRows(table, tables[table]!)
     server.arrived()
     this.originalFormData = markRaw(copy(toRaw(sheet.formData)))
     void this.loadFiles()

@@ -68,28 +68,35 @@ describe('a stored line with nothing in it', () => {
     ])
   })
 
-  it('is the one that an empty table starts with: what is entered there is stored in it, and can be taken back', async () => {
+  it('stays as it is when somebody fills the line that an empty table starts with: each has a line of his own', async () => {
     const closed = await open({}, { tables: { lines: [blank] } })
     expect(closed.page.sheet.lines('lines')).toEqual([])
 
-    const stored: Record<string, string> = { ...blank }
+    const stored: Record<string, string>[] = [{ ...blank }]
     const ends = [true, false]
     const { page, formData, edit, submit } = await open(
       { edit: ['lines', 'lines.name', 'lines.price'] },
       {
-        tables: { lines: [stored] },
+        tables: { lines: stored },
         endpoints: {
-          saveLayoutBusinessInfo: ({ changedata }) => void Object.assign(stored, ...changedata.map(valuesOf)),
+          saveLayoutBusinessInfo({ changedata }) {
+            for (const { id, ...values } of changedata.map(valuesOf))
+              if (id)
+                Object.assign(
+                  stored.find(row => row.id === id)!,
+                  values,
+                )
+              else stored.push({ ...values, id: 'own' })
+          },
           submitWorkflow: () => ends.shift() && Promise.reject(new Error('refused')),
         },
       },
     )
     expect([page.sheet.lines('lines').length, page.sheet.rows('lines').length]).toEqual([1, 0])
     await edit({ name: '面漆' }, formData.lines[0])
-    expect(page.sheet.rows('lines')).toMatchObject([{ id: 'blank', name: '面漆' }])
-    expect([await submit(), stored]).toEqual([false, { ...blank, name: '面漆' }])
-    await edit({ name: '' }, formData.lines[0])
-    expect([await submit(), stored]).toEqual([true, blank])
+    expect(await submit()).toBe(false)
+    stored[0]!.name = '底漆'
+    expect([await submit(), await submit(), stored.map(({ name }) => name)]).toEqual([false, true, ['底漆', '面漆']])
   })
 
   it('is a line when it holds anything that the form does not know', async () => {

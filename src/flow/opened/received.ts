@@ -23,4 +23,4 @@ export const isGiven = (columns: Fields, key: string) =>
 
 /** Computers store a line for a table without rows, or one where a form ends with an empty line. */
 export const holdsNothing = (columns: Fields, row: Values) =>
-  Object.entries(row).every(([key, value]) => isGiven(columns, key) || !value || /^0?(\.0*)?$/.test(String(value)))
+  Object.entries(row).every(([key, value]) => isGiven(columns, key) || Number(value) === 0)

@@ -143,7 +143,7 @@ describe('a late answer is not written', () => {
 
   it('over what was typed since its rule failed on opening', async () => {
     const makeLines = ({ setRows }: any) => setRows('lines', [{ id: 'a', product: 'made', price: '1' }], 'delete')
-    const tables = { lines: [{ id: 'a' }] }
+    const tables = { lines: [{ id: 'a', product: 'old' }] }
     const { page, edit, always, submit, formData } = await open({ doAfterGetData: [getPrice, addUp, makeLines] }, { tables }, 'refused')
     await edit({ price: '4' })
     await edit({ price: '5' }, formData.lines[0])

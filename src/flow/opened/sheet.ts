@@ -22,8 +22,6 @@ export class Sheet {
   readOnly = false
   /** What the opening has made of a request that has come back: it is read beside the values. */
   claims?: Claims
-  /** Stored rows with nothing in them, each of which stands for the line that its table starts with. */
-  private readonly starting = new Set<string>()
   /** The form has a view of its own, which may draw what is hidden among the fields. */
   private readonly ownView: boolean
   /** What rules have said of how whole fields and columns show. */
@@ -47,7 +45,6 @@ export class Sheet {
   reset(items: Item[]) {
     this.items = items
     this.discarded = []
-    this.starting.clear()
     this.own.clear()
     this.looks = {}
     for (const key in this.formData) delete this.formData[key]
@@ -165,21 +162,13 @@ export class Sheet {
 
   /** The rows of a table. A line that nobody filled, such as the one that an empty table starts with, is none. */
   rows(table: string): Values[] {
-    return this.filled(table, ({ id }) => !!id && !this.starting.has(id))
-  }
-  /** The same with the stored one, which may have been filled, saved and emptied again. */
-  rowsToSave(table: string): Values[] {
-    return this.filled(table, ({ id }) => !!id)
-  }
-  private filled(table: string, isStored: (row: Values) => boolean): Values[] {
     const rows: Values[] = this.formData[table]
-    if (rows.every(isStored)) return rows
+    if (rows.every(({ id }) => id)) return rows
     const blank = this.blank(table)
     const columns = columnsOf(this.fields, table)
-    const given = (key: string) => isGiven(columns, key)
     const isBlank = (row: Values) =>
-      Object.entries(row).every(([key, value]) => given(key) || String(value ?? '') === String(blank[key] ?? ''))
-    return rows.filter(row => isStored(row) || !isBlank(row))
+      Object.entries(row).every(([key, value]) => isGiven(columns, key) || String(value ?? '') === String(blank[key] ?? ''))
+    return rows.filter(row => row.id || !isBlank(row))
   }
 
   /** The rows that show. A table that nobody may fill has no line for it, and a row of which every cell is hidden is none. */
@@ -227,12 +216,6 @@ export class Sheet {
       table,
       rows.map(row => this.merge(this.blank(table), row)),
     )
-  }
-
-  /** The line of an empty table is stored, with nothing in it: whoever fills it fills that row. */
-  startWith(table: string, { id }: Values) {
-    this.formData[table] = [{ ...this.blank(table), id: String(id) }]
-    this.starting.add(String(id))
   }
 
   /** These very rows. One that shows is not deleted. */

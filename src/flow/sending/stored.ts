@@ -48,7 +48,7 @@ export class Stored {
   changes(): ChangeSet[] {
     const { sheet, deleted } = this.page
     const isStored = (set: ChangeSet) => !this.held[set.tablename] || withId(this.held[set.tablename], valuesOf(set).id)
-    return [...this.setsFor(toRaw(sheet.formData), table => sheet.rowsToSave(table)), ...deleted.filter(isStored)]
+    return [...this.setsFor(toRaw(sheet.formData), table => sheet.rows(table)), ...deleted.filter(isStored)]
   }
   private setsFor(data: Values, rows: (table: string) => Values[]): ChangeSet[] {
     // A row that an earlier attempt deleted and that shows again is a new one by now.
@@ -81,7 +81,7 @@ export class Stored {
     }
     const isKept = (table: string, row: Values) =>
       !this.saves.hasAdded(table, row.id) || entries.after(0, row) || !this.opening.has(toRaw(row))
-    const kept = Object.fromEntries(sheet.tables.map(table => [table, sheet.rowsToSave(table).filter(row => row.id && isKept(table, row))]))
+    const kept = Object.fromEntries(sheet.tables.map(table => [table, sheet.rows(table).filter(row => row.id && isKept(table, row))]))
     const rowsOf = (table: string) =>
       kept[table]!.map(row => undone(table, row, withId(this.snapshot[table], row.id) ?? row, withId(originalFormData[table], row.id)))
     const main = undone(opened.mainJson.maintable, sheet.formData, this.snapshot, originalFormData)

@@ -65,7 +65,7 @@ it.each([
   ['uf_kjsjxqd', { xmlb: '8a8acee275f5e2a40175f7b3135328e7' }, 'uf_zsztkjsj', ['面积（平方米）', '设计要求']],
 ])('%s is left to the computer until its rows tell what they are about', async (table, main, lines, labels) => {
   const { decisive, others } = guessesIn(columnsOf((await formOf(table)).fields, lines), labels)
-  const withRow = (row: object) => told(table, main, { [lines]: [{ id: 'row', ...others, ...row }] })
+  const withRow = (row: object) => told(table, main, { [lines]: [{ id: 'row', place: '上海', ...others, ...row }] })
   expect(await withRow({})).toEqual(decisive.length ? [useComputer] : [])
   for (const key of decisive) expect(await withRow({ [key]: '1' })).toEqual([])
 })

@@ -5,7 +5,7 @@ import form from '.'
 import { openSample } from '../standIn.server'
 
 it('shows the discounts of their ticket type, and the column of the chosen passengers', async () => {
-  const { shown, edit } = await openLayout(form, 'passenger-type', { tables: { uf_airchangezib: [{ id: 'row' }] } })
+  const { shown, edit } = await openLayout(form, 'passenger-type', { tables: { uf_airchangezib: [{ id: 'row', place: '上海' }] } })
   expect([shown().includes('discount'), shown('uf_airchangezib')]).toEqual([false, ['partors']])
   await edit({ passengertype: '8a8acee27b90d6ee017b94826a6c76fc' })
   expect(shown('uf_airchangezib')).toEqual(['airman'])
