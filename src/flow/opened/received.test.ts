@@ -114,7 +114,7 @@ it('writes only columns that the form names, also into a line that is made anew'
   expect(writtenIn(opened)).toEqual([['M', { id: 'a', name: '面漆', price: '8' }]])
 })
 
-it('reads numbers and texts in one spelling, and saves no equal number again', async () => {
+it.each(['2.0000', '2.00', '2.0'])('reads numbers and texts in one spelling, and saves no equal number again: %s', async days => {
   const opened = await open(
     {
       edit: ['days!', 'amount!', 'rate!'],
@@ -125,7 +125,7 @@ it('reads numbers and texts in one spelling, and saves no equal number again', a
       },
     },
     {
-      main: { amount: '5000.0000', days: '2.0000', rate: '.5', total: '1.2E7', note: '6228  ' },
+      main: { amount: '5000.0000', days, rate: '.5', total: '1.2E7', note: '6228  ' },
       lookups: { account: () => [{ name: '6228      ' }] },
     },
   )

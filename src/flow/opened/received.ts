@@ -10,11 +10,12 @@ const otherSpelling = /^-?(\.\d+|\d+\.\d{2,}0|\d+(\.\d+)?e[+-]?\d{1,3})$/i
 /** What a server sends as a text: it may have blanks up to the length of its column. */
 export const textOf = (value: unknown) => String((value as string | undefined) ?? '').replace(/ +$/, '')
 
-/** The same, and a number as the forms write it: a server may send 5000.0000, .5 or 1.2E7. */
+/** The same, and a number as the forms write it: a server may send 5000.0000, .5 or 1.2E7, and a whole number as 2.0. */
 export function inOneSpelling(field: Fields[string] | undefined, value: unknown): unknown {
   if (typeof value !== 'string') return value
   const text = textOf(value)
-  return field && isNumber(field) && otherSpelling.test(text) ? plus(text) : text
+  if (!field || !isNumber(field)) return text
+  return otherSpelling.test(text) || (field.type === 'Integer' && /^-?\d+\.0+$/.test(text)) ? plus(text) : text
 }
 
 /** What a row has without anybody having filled it. */

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type PageOf, showBy } from '@/flow'
+import { assumed, defineForm, field, type PageOf, plus, showBy } from '@/flow'
 import { filingDeadline } from '../shared/filingDeadline'
 import type * as lookups from './lookups.server'
 
@@ -46,7 +46,7 @@ function writeDurations({ formData, originalFormData: stored, workflowid, show, 
   formData.sjqjzsj = `${formData.sjqjts}天${formData.sjqjss}时`
   if (workflowid !== leaveRequest) return
   for (const [days, hours] of balances) {
-    formData[days] = `${stored[days] || 0}天${stored[hours] || 0}时`
+    formData[days] = `${plus(stored[days])}天${plus(stored[hours])}时`
     show(hours, false)
   }
   label({ kxts: '可休时长', yxts: '已休时长', syts: '剩余时长' })

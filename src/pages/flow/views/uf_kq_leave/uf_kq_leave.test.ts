@@ -40,10 +40,10 @@ it('keeps it in the other workflow at the checking nodes only', async () => {
 })
 
 it.each([
-  [request, { sjqjzsj: '2天4时', kxts: '0天0时', yxts: '3天4时' }],
-  [other, { sjqjzsj: '2天4时', kxts: '', yxts: '3' }],
+  [request, { sjqjzsj: '2天4时', kxts: '0天0时', yxts: '3天4.5时' }],
+  [other, { sjqjzsj: '2天4时', kxts: '', yxts: '3.0000' }],
 ])('shows durations as texts and never saves them, in workflow %s', async (workflowid, texts) => {
-  const main = { sjqjts: 2, sjqjss: 4, yxts: 3, yxxss: 4 }
+  const main = { sjqjts: '2.0000', sjqjss: '4.0000', yxts: '3.0000', yxxss: '4.50' }
   const { formData, submit, saved } = await openLayout(form, checking, { workflowid, main })
   expect([await submit(), saved]).toEqual([true, []])
   expect(formData).toMatchObject(texts)
