@@ -48,7 +48,7 @@ type Round = Pick<Page, 'returned'>
  * back, may be one of these before its correction. Once a choice has been in force, `price` is no longer the quote but what was chosen.
  */
 export const isByHand = ({ returned }: Round, offer: Offer, { prices }: Offers, inForce?: 'inForce') =>
-  !!offer.enterprice &&
+  !!num(offer.enterprice) &&
   [...prices, ...(inForce || returned ? [] : ['price', 'dutyprice'])].every(key => num(offer[key]) !== num(offer.enterprice))
 
 /** The price follows an earlier level's choice, too, so that none stands beside an offer without a tick. */
@@ -106,7 +106,7 @@ export const priceChosen =
     for (const offer of rows(offers.table).filter(offer => isChosen(offer, offers))) {
       if (final.every(key => isTicked(offer[key]))) put(offer, final[0], '')
       settle(offer, final)
-      if (offer[offers.prices[wayOf(offer, final)!]] && !isByHand({ returned }, offer, offers)) priceOffer(offer, offers, 'final')
+      if (num(offer[offers.prices[wayOf(offer, final)!]]) && !isByHand({ returned }, offer, offers)) priceOffer(offer, offers, 'final')
     }
   }
 
@@ -146,7 +146,7 @@ export const priceInForce =
   async (page: ComparisonPage<T>) => {
     for (const [n, offer] of page.rows(offers.table).entries()) {
       if (!isChosen(offer, offers)) continue
-      page.refuseIf(!offer.enterprice, `第${n + 1}条报价所选的运输方式没有确认价，请改选或退回`, 'alert')
+      page.refuseIf(!num(offer.enterprice), `第${n + 1}条报价所选的运输方式没有确认价，请改选或退回`, 'alert')
       offer.price = offer.enterprice
     }
     await confirmByHand(offers)(page)

@@ -105,7 +105,7 @@ function bookMissing(page: Page) {
 
 const needDates = ({ rows, refuseIf }: Page) =>
   rows('uf_uf_custbillsub').forEach(({ txtype, inamount }, n) =>
-    refuseIf(txtype === discountTypes.deducted && !inamount, `第${n + 1}行缺少日期，无法扣除贴息，请核对贴息方式`),
+    refuseIf(txtype === discountTypes.deducted && !num(inamount), `第${n + 1}行缺少日期，无法扣除贴息，请核对贴息方式`),
   )
 
 const needReceivingBanks = ({ formData, rows, refuseIf }: Page) =>

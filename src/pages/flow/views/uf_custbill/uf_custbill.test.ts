@@ -89,6 +89,12 @@ it('takes the discount of a bill as the bank has charged it, until its terms cha
   expect([undated.inamount, await submit(), said]).toEqual(['', false, ['第1行缺少日期，无法扣除贴息，请核对贴息方式']])
 })
 
+it('discounts no bill without a date at the 0 that was stored before', async () => {
+  const bill = { id: 'a', amount: '10000', rate: '0.03', txtype: discountTypes.deducted, inamount: '0', txje: '0' }
+  const { submit, said } = await openLayout(form, billByBill, { main: { aplytime: '2024-01-01' }, tables: { uf_uf_custbillsub: [bill] } })
+  expect([await submit(), said]).toEqual([false, ['第1行缺少日期，无法扣除贴息，请核对贴息方式']])
+})
+
 it('books a bill that another node has left at 0 once the approver fills in anything', async () => {
   const plain = { amount: '10000', inamount: '0', txje: '0' }
   const { formData, edit } = await openLayout(form, billByBill, {

@@ -155,6 +155,11 @@ it.each([newerHead, grid, tappedGrid])(
   },
 )
 
+it('a chosen price that is still 0 was not entered by hand', async () => {
+  const { submit, offers } = await open(grid, [{ qyselected: '1', enterprice: '0' }])
+  expect([await submit(), offers[0].price]).toEqual([true, '11'])
+})
+
 it('nobody is asked about a price before a refusal', async () => {
   const unpriced = { qyselected: '1', qyprice: '', enterprice: '' }
   const { submit, said } = await open(grid, [chosenBefore, unpriced], true, { endpoints: { getFlowApproveRecords } })
@@ -177,8 +182,8 @@ it('nothing of an earlier choice stays', async () => {
   expect([await withoutOffers.submit(), withoutOffers.formData]).toMatchObject([true, main])
 })
 
-it('lets no way without a price empty the quote', async () => {
-  const { page, submit, said, saved } = await open(grid, [{}, { hyselected2: '1', hyprice: '' }])
+it.each(['', '0'])('lets no way without a price empty the quote: "%s"', async hyprice => {
+  const { page, submit, said, saved } = await open(grid, [{}, { hyselected2: '1', hyprice }])
   await page.press('agreeMinisterFn')
   expect([await submit(), said, saved]).toEqual([false, ['第2条报价所选的运输方式没有确认价，请改选或退回'], []])
 })

@@ -1,4 +1,4 @@
-import { assumed, defineForm, field, type PageOf } from '@/flow'
+import { assumed, defineForm, field, num, type PageOf } from '@/flow'
 import {
   agreeMeansHead,
   agreeMeansHeadHint,
@@ -45,7 +45,7 @@ async function priceUpdate({ returned, rows, waits, update, fill }: Page) {
   if (!lines.length || !(await waits())) return
   for (const line of lines) {
     const price = isByHand({ returned }, line, offers, 'inForce') ? line.enterprice : line[offers.prices[wayOf(line, ticks.final)!]]
-    if (!price) continue
+    if (!num(price)) continue
     await update.linePrice(line.subno, price)
     fill({ price, enterprice: price }, line)
   }

@@ -4,7 +4,7 @@ import form from '.'
 
 const uf_stock_rates_sub = [{ qyselected: '1' }, { qyselected: '1', hyselected: '1' }, { qyselected2: '1' }].map((ticks, at) => {
   const n = at + 1
-  return { id: `l${n}`, subno: n, price: `${n}9`, qyprice: `${n}1`, hyprice: `${n}2`, enterprice: '', ...ticks }
+  return { id: `l${n}`, subno: n, price: `${n}9`, qyprice: `${n}1`, hyprice: `${n}2`, enterprice: n === 1 ? '0' : '', ...ticks }
 })
 async function open(layout: string, script = {}) {
   const opened = await openLayout(form, layout, { tables: { uf_stock_rates_sub }, ...script })
@@ -62,8 +62,8 @@ it('a price that could not be stored stops the submission', async () => {
   expect([column('price'), await submit()]).toEqual(['19,29,39', false])
 })
 
-it('a way without a price empties no stored one', async () => {
-  const tables = { uf_stock_rates_sub: [{ ...uf_stock_rates_sub[0], qyprice: '' }] }
+it.each(['', '0'])('a way without a price empties no stored one: "%s"', async qyprice => {
+  const tables = { uf_stock_rates_sub: [{ ...uf_stock_rates_sub[0], qyprice }] }
   const { column, calls } = await open('8a8ad09441f05c060141f802005e67a3', { tables })
   expect([column('price'), calls.filter(([endpoint]) => endpoint.startsWith('update'))]).toEqual(['19', []])
 })
