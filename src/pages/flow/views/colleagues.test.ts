@@ -36,9 +36,9 @@ function change({ requestid, tables }: Request): boolean {
     const [first] = rowsOf(table, requestid)
     if (n && first) db.insert(table, [{ ...first, id: 'theirs' }])
     if (n && first) changed++
-    // A 1 stays: the approver enters 1, which is no entry where it stands already.
+    // A 1 stays: the approver enters 1, which is no entry where it stands already. So does a half, which would become 0: some rules ask for that one.
     for (const key of Object.keys(fields).filter(key => isNumber(fields[key]!) && fields[key]!.saved !== false))
-      changed += db.run(`update ${table} set "${key}" = 2 * "${key}" - 1 where requestid = ? and "${key}" <> 1`, requestid)
+      changed += db.run(`update ${table} set "${key}" = 2 * "${key}" - 1 where requestid = ? and "${key}" not in (1, 0.5)`, requestid)
   }
   return changed > 0
 }
