@@ -28,7 +28,7 @@ export const components = () =>
     'aternativepolicy',
     'possibility',
   )`
-  from uf_bom2 b where requestid = ${thisRequest} and (factory <> '' or comno <> '') order by factory, serialnum, no`
+  from uf_bom2 b where requestid = ${thisRequest} and (factory <> '' or comno <> '' or comdescribe <> '' or comamount <> 0) order by factory, serialnum, no`
 
 export const headers = () =>
   rows('id', 'issuccess', 'version', 'issuccess1', 'version1')`

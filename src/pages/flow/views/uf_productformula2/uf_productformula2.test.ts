@@ -1,6 +1,8 @@
-import { describe, expect, it } from 'vitest'
+import { describe, expect, it, onTestFinished } from 'vitest'
+import { makeBackend } from '@gateway/direct'
 import { openLayout, silence, valuesOf } from '@/flow/testing'
 import form from '.'
+import { openSample } from '../standIn.server'
 
 const refused = () => Promise.reject(new Error('refused'))
 const materialcode = '300'
@@ -114,6 +116,20 @@ describe('the transfer to SAP', () => {
       { arg2: 'SAPTestFormulaService', arg3: 'updateEditionTxt', arg4: '1', arg5: 'request' },
     ])
     expect(formData.uf_sformula).toMatchObject([{ sversion }])
+  })
+
+  it('shows every component of which anything is given', async () => {
+    const backend = makeBackend(form)
+    onTestFinished(backend.close)
+    const { requestid } = backend.sample('uf_productformula2', layout)
+    backend.db.run('delete from uf_bom2 where requestid = ?', requestid)
+    const given = [{ factory: '1100' }, { comno: '100' }, { comdescribe: '乳液' }, { comamount: 5 }, {}]
+    backend.db.insert(
+      'uf_bom2',
+      given.map((part, n) => ({ id: `part${n}`, requestid, ...part })),
+    )
+    const { page } = await openSample(backend, { table: 'uf_productformula2', layoutid: layout }, (_, call) => call())
+    expect(page.sheet.rows('uf_bom2_data').length).toBe(4)
   })
 
   it('saves the refreshed headers, and never the components', async () => {
