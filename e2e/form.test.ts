@@ -71,7 +71,7 @@ test('a refusal leads to its field, which is marked until it is changed', async 
 })
 
 test('a refusal finds a cell far down a folded table, in a row that is not drawn yet', async () => {
-  const rows = Array.from({ length: 2000 }, (_, n) => ({ id: `row${n}`, ...(n !== 1900 && { fzr: 'p', fzr_name: '周敏' }) }))
+  const rows = Array.from({ length: 2000 }, (_, n) => ({ id: `row${n}`, no: n + 1, ...(n !== 1900 && { fzr: 'p', fzr_name: '周敏' }) }))
   const { page, top, press } = await open({ gsmk: 'a', gsmk_name: '采购' }, rows)
   await top.locator('.sub-table-head').click()
   await top.getByRole('tab', { name: '审批' }).click()
@@ -177,7 +177,7 @@ test.each([
 })
 
 test('a new row comes into view', async () => {
-  const rows = Array.from({ length: 6 }, (_, n) => ({ id: `row${n}` }))
+  const rows = Array.from({ length: 6 }, (_, n) => ({ id: `row${n}`, no: n + 1 }))
   const { page, top } = await open({}, rows)
   await top.getByText('第6行').waitFor({ state: 'attached' })
   const add = top.getByRole('button', { name: '添加一行' })
