@@ -31,6 +31,13 @@ export async function askAnew<K extends string, V>(
   return answer
 }
 
+/**
+ * For what is worked out at each opening. In a first round a failure leaves what is stored, and stops nothing. After a return that may be of
+ * another dealer or another amount: the request waits for the answer.
+ */
+export const neededOnceReturned = <X>({ returned }: Pick<AnyForm, 'returned'>, answer: Promise<X>): Promise<X | undefined> =>
+  returned ? answer : onAnyFailure(answer, undefined)
+
 /** `askAnew` as a rule: writes the first record of a look-up into the fields of its columns' names, which are `keys`. */
 export const fillFrom =
   <P extends Parameters<typeof askAnew>[0] & { formData: object }, V extends Only<V, Omit<P['formData'], 'id' | 'requestid'>>>(

@@ -1,5 +1,4 @@
-import { fixed, minus, num, plus, sum, times } from '@/flow'
-import { neededOnceReturned } from '../shared/corrected'
+import { fixed, minus, neededOnceReturned, num, plus, sum, times } from '@/flow'
 import type { Amount, DivisionRow, Page } from './fields'
 import type { Step } from './node'
 import { levelRatioDivision, perRowDivisions, projectQuantities } from './settings'

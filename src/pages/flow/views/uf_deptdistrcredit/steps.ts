@@ -1,5 +1,4 @@
-import { currentReviewer, nodeOpinions, num } from '@/flow'
-import { neededOnceReturned } from '../shared/corrected'
+import { currentReviewer, neededOnceReturned, nodeOpinions, num } from '@/flow'
 import { organisedBy } from '../shared/creditSales'
 import type { Amount, Page } from './fields'
 import type { Step } from './node'

@@ -1,5 +1,4 @@
-import { defineForm, field, onRefusalOnly, type PageOf } from '@/flow'
-import { neededOnceReturned } from '../shared/corrected'
+import { defineForm, field, neededOnceReturned, onRefusalOnly, type PageOf } from '@/flow'
 import { creditorgtype, creditStates, customerLevel } from '../shared/creditSales'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'

@@ -1,5 +1,4 @@
-import { defineForm, field, num, onAnyFailure, type PageOf, pick } from '@/flow'
-import { neededOnceReturned } from '../shared/corrected'
+import { defineForm, field, neededOnceReturned, num, onAnyFailure, type PageOf, pick } from '@/flow'
 import {
   cashItem,
   checkAccount,

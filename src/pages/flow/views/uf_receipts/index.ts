@@ -1,5 +1,4 @@
-import { askAnew, defineForm, field, isYes, type PageOf, showWhen, sum } from '@/flow'
-import { neededOnceReturned } from '../shared/corrected'
+import { askAnew, defineForm, field, isYes, neededOnceReturned, type PageOf, showWhen, sum } from '@/flow'
 import { billOfExchange, billsReceived } from '../shared/receiptLines'
 import type * as lookups from './lookups.server'
 

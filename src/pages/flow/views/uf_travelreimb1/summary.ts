@@ -1,5 +1,4 @@
-import { asMarkup, fixed, keysOf, minus, plus, sum } from '@/flow'
-import { neededOnceReturned } from '../shared/corrected'
+import { asMarkup, fixed, keysOf, minus, neededOnceReturned, plus, sum } from '@/flow'
 import { transportReduction } from './allowance'
 import { costs, ifAnswered, type Page } from './fields'
 
