@@ -32,11 +32,22 @@ beforeEach(() => {
 
 it('reads flags, ids and telephones as the texts that pages expect, however they come, and leaves other values alone', async () => {
   const rest = { total: 1, note: '"isshield":1' }
-  const row = { isshield: true, requestid: 7, phone: 15434851153, ...rest }
+  const row = { isshield: true, requestid: 7, currentnode: 12, phone: 15434851153, ...rest }
   answer({ body: { code: 200, data: { gototype: -1, showBackBtnFlag: 0, showDeleteBtnFlag: false, rows: [row] } } })
   const { data } = await request(api.getFlowFormlayoutInfo, {})
-  const rows = [{ isshield: '1', requestid: '7', phone: '15434851153', ...rest }]
+  const rows = [{ isshield: '1', requestid: '7', currentnode: '12', phone: '15434851153', ...rest }]
   expect(data).toEqual({ gototype: '-1', showBackBtnFlag: '0', showDeleteBtnFlag: '0', rows })
+})
+
+it('keeps every digit of an id that comes as a number, and touches no text and no other number', async () => {
+  const rest = [
+    String.raw`"note":"1,1234567890123456789,2 \"id\":1234567890123456789,\\"`,
+    '"rate":0.12345678901234567,"sum":12345678901234567.5,"large":12345678901234567e3,"less":-1234567890123456,"time":1772000000000',
+  ].join()
+  answer({ text: `{"code":200,"data":[{"requestid": 1234567890123456789 ,"reqman":12345678901234567,${rest},"last":9999999999999999}]}` })
+  const { data } = await request(api.getApprovalTodoList, {})
+  const ids = { requestid: '1234567890123456789', reqman: '12345678901234567', last: '9999999999999999' }
+  expect(data).toEqual([{ ...ids, ...JSON.parse(`{${rest}}`) }])
 })
 
 it('names the session in an enciphered header, and enciphers token calls whole', async () => {
