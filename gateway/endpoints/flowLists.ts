@@ -50,7 +50,7 @@ const list =
     db
       .all<Parameters<typeof withSite>[0]>(
         `${card(date)} and ${lists[which]} and instr(r.requestname, ?2) and ?3 in ('', r.workflowid) and ${date} >= ?4
-           and (?5 = '' or instr(?5, r.workflowid))
+           and (?5 = '' or instr(',' || ?5 || ',', ',' || r.workflowid || ','))
          order by ${date} desc, r.id limit ?6 offset ?7`,
         user.id,
         String(requestname),

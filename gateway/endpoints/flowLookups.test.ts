@@ -75,6 +75,16 @@ test('the units of several people come once each, in their order', async () => {
   expect(await names(demo.user.id, boss, clerk.user.id)).toEqual(['费用结算部', '恒澜达'])
   expect(await names(boss, demo.user.id)).toEqual(['恒澜达', '费用结算部'])
   expect(await names('')).toEqual([])
+
+  // One id may stand within another.
+  const units = ['财务中心', '费用结算部', '恒澜达']
+  const idOf = (name: string) => backend.db.get('select id from orgunit where objname = ?', name)!.id
+  const ids = ['123', '4', '12']
+  backend.db.insert(
+    'humres',
+    ids.map((id, n) => ({ id, orgid: idOf(units[n]!) })),
+  )
+  expect(await names(...ids)).toEqual(units)
 })
 
 test('an update for a log counts anew when the request comes back after a return', async () => {

@@ -21,5 +21,5 @@ export const regularisations = (region: string) => rows('p.requestid')`
 
 /** The units on a post's path, from the top down. */
 export const unitsOfPost = (post: string) => rows('o.id', 'o.objname', 'o.typeid')`
-  from stationinfo s join orgunitlink l on l.oid = s.orgid join orgunit o on instr(l.col1, o.id)
-  where s.id = ${post} group by o.id order by min(instr(l.col1, o.id))`
+  from stationinfo s join orgunitlink l on l.oid = s.orgid join orgunit o on instr('/' || l.col1 || '/', '/' || o.id || '/') > 0
+  where s.id = ${post} group by o.id order by min(instr('/' || l.col1 || '/', '/' || o.id || '/'))`

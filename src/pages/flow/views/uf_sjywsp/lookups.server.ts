@@ -22,4 +22,4 @@ export const findings = (chosen: string) =>
     "getbrowservalue('8a8acee275b4eef60175b611c8d14d74', zgbm) as zgzrbm_name",
     'wtlx',
     'getcheckboxvalue(wtlx) as wtlx_name',
-  )`from v_sj_fxwtk where fxrequestid <> '' and instr(${chosen}, fxrequestid) > 0`
+  )`from v_sj_fxwtk where fxrequestid <> '' and instr(',' || ${chosen} || ',', ',' || fxrequestid || ',') > 0`

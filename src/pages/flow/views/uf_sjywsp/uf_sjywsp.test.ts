@@ -1,4 +1,5 @@
-import { expect, it } from 'vitest'
+import { expect, it, onTestFinished } from 'vitest'
+import { makeBackend } from '@gateway/direct'
 import { yesNoLists } from '@/flow'
 import { openLayout, valuesOf } from '@/flow/testing'
 import form from '.'
@@ -56,6 +57,18 @@ it('replaces the rows by the findings chosen last, also after a failed save', as
   expect([await submit(), await submit()]).toEqual([false, true])
   const changes = ['A y', 'A z', 'D a', 'D b']
   expect(saves).toEqual([changes, changes])
+})
+
+it('finds what was chosen, and nothing whose id only stands within a chosen one', async () => {
+  const backend = makeBackend(form)
+  onTestFinished(() => backend.close())
+  backend.db.insert(
+    'v_sj_fxwtk',
+    ['1', '12', '3', '123'].map(id => ({ fxrequestid: id, fxwtbh: id })),
+  )
+  const question = { ...backend.sample(form.table, choosing), queryName: 'findings', params: ['123,3'] }
+  const { data } = await backend.as('demo').call('getTableRecordsBySql', question)
+  expect(data.map(({ wtbh }: { wtbh: string }) => wtbh)).toEqual(['3', '123'])
 })
 
 it('drops the findings of an earlier choice that come late', async () => {

@@ -9,7 +9,7 @@ type IsOwn = (row: Project, user: string) => boolean
 const among =
   (...columns: Column[]): IsOwn =>
   (row, user) =>
-    !!user && columns.some(column => row[column].includes(user))
+    !!user && columns.some(column => holds(row[column], user))
 const alone =
   (column: Column): IsOwn =>
   (row, user) =>

@@ -5,7 +5,7 @@ export const engineer = (person: string) => rows('id as qrzrgcs', 'objname as qr
 
 /** The heads of some areas, in one record; it is empty when the plan settings name none. */
 export const areaHeads = (areas: string) => rows('group_concat(spr) as qyfzr', 'get_humres_name(group_concat(spr)) as qyfzr_name')`
-  from uf_dev_plan_set where area <> '' and instr(${areas}, area) > 0`
+  from uf_dev_plan_set where area <> '' and instr(',' || ${areas} || ',', ',' || area || ',') > 0`
 
 /** How often people of this name have submitted this request at a node. */
 export const submissions = (name: string, node: string) => value`

@@ -32,9 +32,9 @@ it.each([
 ])('%s shows the projects whose %s is the user', async (layout, column, amongOthers) => {
   const { seen } = await open(
     layout,
-    ['me', 'her', '', 'her,me'].map(people => ({ [column]: people })),
+    ['me', 'her', '', 'her,me', 'her,some'].map(people => ({ [column]: people })),
   )
-  expect(seen).toEqual([true, false, false, amongOthers])
+  expect(seen).toEqual([true, false, false, amongOthers, false])
 })
 
 it.each([
@@ -153,6 +153,18 @@ it('keeps the entry of another head of the same name', async () => {
   expect(await page.submission.submit('同意')).toBe(true)
   const records = db.all('select qyqzyj from uf_y_prosub where requestid = ? and qyfzr like ?', requestid, `%${me!.id}%`)
   expect(records).toEqual([{ qyqzyj: `${me!.objname}暂缓    ${me!.objname}同意` }])
+  backend.close()
+})
+
+it('finds the heads of the areas, and of none whose id only stands within that of another', async () => {
+  const backend = makeBackend(form)
+  backend.db.insert(
+    'uf_dev_plan_set',
+    ['1', '12', '3', '123'].map(area => ({ area, spr: `head-${area}` })),
+  )
+  const question = { ...backend.sample(form.table, reviewing), queryName: 'areaHeads', params: ['123,3'] }
+  const { data } = await backend.as('demo').call('getTableRecordsBySql', question)
+  expect(data[0].qyfzr).toBe('head-3,head-123')
   backend.close()
 })
 
