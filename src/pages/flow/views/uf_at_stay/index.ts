@@ -21,14 +21,15 @@ function askForSite({ formData }: Page) {
   formData.sfyf = questions[formData.rzdd] ?? '明光市区是否有房'
 }
 
+/** What the apartment service doesn't know of somebody is null. */
 interface Resident {
-  name: string
-  phone: string
+  name: string | null
+  phone: string | null
 }
 interface RoomDetail {
   /** 'F' when there is no room. */
   state?: string
-  data?: Resident & { dept: string; code: string; roommate?: Resident[] }
+  data?: (Resident & { dept: string | null; code: string | null; roommate?: Resident[] | null }) | null
 }
 
 /** Gets the newcomer's room from the apartment service, and tells him and his roommates. */
@@ -37,17 +38,20 @@ async function rztsmsg({ formData, returned, value, call, clear, keep, update, u
   const asked = (await onRefusalOnly(value.personName(checkinman), '')) || outman
   const reply = await onRefusalOnly(call<RoomDetail>('getRoomDetail', { flowno, name: asked }), undefined)
   const room = reply?.state === 'F' ? undefined : reply?.data
+  const code = room?.code
   // The one that stands there may have been given to whoever was to move in before.
-  if (returned && reply && !room) clear('rzfj')
-  if (!room) return
-  const { name, phone, dept, code, roommate } = room
+  if (returned && reply && !code) clear('rzfj')
+  if (!code) return
+  const { phone, dept, roommate } = room
+  const name = room.name || asked
 
   // The room is his from now on, whatever becomes of this submission.
   await update.assignRoom(code)
   keep(() => (formData.rzfj = code))
-  await update.tellNewcomer(phone, `亲爱的${name}您好，欢迎您加入恒澜达！我们安排给您的宿舍为：${code}。请您悉知！`)
-  const news = `您好！近期将有一位来自${dept}的同事${name},入住您所在的宿舍。请您悉知！`
-  if (roommate?.length) await updateList(ask => roommate.map(mate => ask.tellRoommate(mate.phone, mate.name.split('-')[0] + news)))
+  if (phone) await update.tellNewcomer(phone, `亲爱的${name}您好，欢迎您加入恒澜达！我们安排给您的宿舍为：${code}。请您悉知！`)
+  const news = `您好！近期将有一位${dept ? `来自${dept}的` : ''}同事${name},入住您所在的宿舍。请您悉知！`
+  const mates = (roommate ?? []).filter(mate => mate.phone)
+  if (mates.length) await updateList(ask => mates.map(mate => ask.tellRoommate(mate.phone!, (mate.name ?? '').split('-')[0] + news)))
 }
 
 /** Gives a newcomer a bed in the dormitory. */

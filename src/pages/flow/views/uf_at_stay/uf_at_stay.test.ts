@@ -50,6 +50,22 @@ it('tells the newcomer and each roommate', async () => {
   ])
 })
 
+it('says nothing of what the service does not know, and writes to nobody without a number', async () => {
+  const roommate = [
+    { name: null, phone: '2' },
+    { name: '孙勇', phone: null },
+  ]
+  const known = await checkIn(() => ({ ...room, name: null, dept: null, roommate }))
+  expect(known).toMatchObject({
+    submitted: true,
+    messages: [
+      '1 亲爱的王芳您好，欢迎您加入恒澜达！我们安排给您的宿舍为：A-201。请您悉知！',
+      '2 您好！近期将有一位同事王芳,入住您所在的宿舍。请您悉知！',
+    ],
+  })
+  expect(await checkIn(() => ({ ...room, phone: null, roommate: roommate.slice(1) }))).toMatchObject({ submitted: true, messages: [] })
+})
+
 it.each([
   ['on the staff', () => '李明', '李明'],
   ['not on the staff', () => '', '王芳'],
@@ -61,6 +77,7 @@ it.each([
 it.each<[string, () => unknown, Record<string, () => unknown>, boolean, string, number]>([
   ['a room of his own', () => ({ ...room, roommate: null }), {}, true, 'A-201', 1],
   ['no room', () => null, {}, true, '', 0],
+  ['a room without a number', () => ({ ...room, code: null }), {}, true, '', 0],
   ['the service refuses', refuse, {}, true, '', 0],
   ['the service is silent', () => Promise.reject(silence), {}, false, '', 0],
   ['the room is not stored', () => room, { assignRoom: () => '' }, false, '', 0],

@@ -94,7 +94,9 @@ export function useContract(htcano: string) {
       const records = await ownSince()
       if (!isTaken && !(known && records?.length)) return false
       withdrawFailure()
-      const words = records?.map(({ foperatename, logtypename, fremark }) => `${foperatename} ${logtypename}：${inShort(fremark)}`)
+      const words = records?.map(
+        ({ foperatename, logtypename, fremark }) => `${[foperatename, logtypename].filter(Boolean).join(' ')}：${inShort(fremark)}`,
+      )
       void alert(words?.length ? ['该合同已经办理：', ...words].join('\n') : '该合同已经办理，办理结果请在合同系统中查看')
     }
     notify('contractSub', { requestid: htcano })
