@@ -5,13 +5,21 @@ import { type Device, NotSupported, type SystemInfo } from './types'
 
 const lacking = (service: string) => () => Promise.reject(new NotSupported(service))
 
-/** Lets the user choose files; none when he closes the dialog. */
+/** WebKit forgets an input that nothing holds while its dialog is open, and what is chosen there with it. */
+const choosing = new Set<HTMLInputElement>()
+
+/** Lets the user choose files; none when he closes the dialog, of which older engines don't tell. */
 const choose = (settings: { accept?: string; capture?: string; multiple?: boolean }) =>
   new Promise<File[]>(resolve => {
     const input = document.createElement('input')
     Object.assign(input, { type: 'file', ...settings })
-    input.addEventListener('change', () => resolve([...(input.files ?? [])]))
-    input.addEventListener('cancel', () => resolve([]))
+    const end = () => {
+      choosing.delete(input)
+      resolve([...(input.files ?? [])])
+    }
+    input.addEventListener('change', end)
+    input.addEventListener('cancel', end)
+    choosing.add(input)
     input.click()
   })
 
