@@ -108,6 +108,27 @@ test('a site supervision fills in what follows from its project, and is sent whe
   await page.getByRole('navigation').getByText('首页').waitFor()
 })
 
+test('a portrait gives way to a picture that shows on every phone, also after a dialog that never told of its end', async () => {
+  const page = await app.signedIn('clerk')
+  await page.evaluate(() => (location.hash = '/pages/my/set/personInfo'))
+  async function choose() {
+    const opened = page.waitForEvent('filechooser')
+    await topOf(page).getByRole('button', { name: '更换头像' }).click()
+    await page.getByRole('button', { name: '从相册选择' }).click()
+    return opened
+  }
+  await choose()
+  for (const mimeType of ['image/heic', 'image/png']) {
+    await (await choose()).setFiles({ name: '照片', mimeType, buffer: Buffer.from('no picture') })
+    await page.getByText('无法显示此图片').waitFor()
+    await page.getByText('无法显示此图片').waitFor({ state: 'hidden' })
+  }
+  const stored = page.waitForRequest(/modifyHumresBasicInfo$/)
+  await (await choose()).setFiles({ name: '照片.png', mimeType: 'image/png', buffer: await page.screenshot() })
+  expect((await stored).postDataJSON()).toMatchObject({ headerUrl: expect.stringContaining('/') })
+  await page.getByText('修改成功').waitFor()
+})
+
 test('a step that is left while the gateway answers opens no further one', async () => {
   const page = await (await app.phone()).newPage()
   const top = topOf(page)

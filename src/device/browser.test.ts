@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8'
+import { runInNewContext } from 'node:vm'
 import { afterEach, expect, it, vi } from 'vitest'
 import { api, request } from '@/utils/request'
 import { browser } from './browser'
@@ -15,10 +17,29 @@ it('a file that comes without a name is called as its address says', async () =>
   expect(names).toEqual(['报价.pdf', '合同.pdf'])
 })
 
+it('holds the file input while its dialog is open, which WebKit would forget', async () => {
+  let input: WeakRef<HTMLInputElement> | undefined
+  const click = HTMLInputElement.prototype.click
+  // A spy would hold it.
+  HTMLInputElement.prototype.click = function () {
+    input = new WeakRef(this)
+  }
+  void browser.chooseFiles()
+  HTMLInputElement.prototype.click = click
+  setFlagsFromString('--expose-gc')
+  const collect = runInNewContext('gc') as () => void
+  for (let turn = 0; turn < 3; turn++) {
+    await new Promise(resolve => setTimeout(resolve, 10))
+    collect()
+  }
+  expect(input?.deref()).toBeDefined()
+})
+
 it.each([
-  ['arrives, however long it takes', 40, 'stored'],
-  ['fails when nothing moves any more', 3, 'failed'],
-])('an upload %s', async (_, steps, end) => {
+  ['arrives, however long it takes', 40, 10_000, 'stored'],
+  ['fails when nothing moves any more', 3, 10_000, 'failed'],
+  ['arrives although its last two megabytes leave the phone unseen', 1, 100_000, 'stored'],
+])('an upload %s', async (_, steps, stepTime, end) => {
   vi.useFakeTimers()
   class Line extends EventTarget {
     upload = new EventTarget()
@@ -30,8 +51,9 @@ it.each([
       this.dispatchEvent(new Event('loadend'))
     }
     send() {
-      for (let step = 1; step <= steps; step++) setTimeout(() => this.upload.dispatchEvent(new Event('progress')), step * 10_000)
-      if (end === 'stored') setTimeout(() => this.arrive(), steps * 10_000)
+      const progress = new ProgressEvent('progress', { loaded: stepTime > 30_000 ? 2_000_000 : 0 })
+      for (let step = 0; step <= steps; step++) setTimeout(() => this.upload.dispatchEvent(progress), step * stepTime)
+      if (end === 'stored') setTimeout(() => this.arrive(), steps * stepTime)
     }
     arrive() {
       Object.assign(this, { status: 200, responseText: '{"code":200,"data":"stored"}' })
@@ -45,7 +67,7 @@ it.each([
     ({ data }) => (ended = data),
     () => (ended = 'failed'),
   )
-  await vi.advanceTimersByTimeAsync(steps * 10_000 - 1)
+  await vi.advanceTimersByTimeAsync(steps * stepTime - 1)
   expect(ended).toBe('')
   await vi.advanceTimersByTimeAsync(30_001)
   expect(ended).toBe(end)

@@ -1,4 +1,8 @@
-const longestStandstill = 30_000
+/**
+ * How long nothing may move once so many bytes were handed over: phones take some megabytes at once, and send them unseen,
+ * perhaps at 25 kB a second.
+ */
+export const longestStandstill = (bytes: number) => 30_000 + Math.min(bytes, 4_000_000) / 25
 
 /**
  * Sends a form, which may hold a photo that takes minutes. It fails when nothing moves any more:
@@ -8,9 +12,9 @@ export const sendForm = (url: string, { method = 'POST', headers, body }: Reques
   new Promise((resolve, reject) => {
     const call = new XMLHttpRequest()
     let late: ReturnType<typeof setTimeout>
-    function moves() {
+    function moves({ loaded = 0 }: Partial<ProgressEvent> = {}) {
       clearTimeout(late)
-      late = setTimeout(() => call.abort(), longestStandstill)
+      late = setTimeout(() => call.abort(), longestStandstill(loaded))
     }
     call.open(method, url)
     new Headers(headers).forEach((value, name) => call.setRequestHeader(name, value))

@@ -1,7 +1,7 @@
 import { extensions, type FileType } from '@/config/files'
 import { device } from '@/device'
 import { cover, toast, waitingBox } from '@/runtime/dialogs'
-import { forAsker } from '@/runtime/stay'
+import { forAsker, stay } from '@/runtime/stay'
 import { api, request } from './request'
 
 /** What kind of file a name stands for; false without an extension. */
@@ -25,9 +25,13 @@ export async function uploadFile(file: File, showLoading = true): Promise<Stored
 }
 
 const longestWait = 6000
+/** What is being fetched, and for whom. */
+const underWay = new Map<string, typeof stay>()
 
 /** Fetches a file and shows it. The mark of loading goes after six seconds; the download goes on. */
 export async function downloadBegin(url: string, name?: string): Promise<void> {
+  if (underWay.get(url) === stay) return void toast('正在下载，请稍候')
+  underWay.set(url, stay)
   waitingBox.show('加载中..')
   const late = setTimeout(waitingBox.hide, longestWait)
   try {
@@ -35,6 +39,7 @@ export async function downloadBegin(url: string, name?: string): Promise<void> {
   } catch {
     toast('下载链接错误，无法查看')
   } finally {
+    underWay.delete(url)
     clearTimeout(late)
     waitingBox.hide()
   }

@@ -1,12 +1,11 @@
 import { CapacitorHttp } from '@capacitor/core'
 import { randomId } from '@/utils/random'
+import { longestStandstill } from '../sendForm'
 
 /*
  * Calls through the phone's own client, which no server has to admit as browsers demand it.
  * It knows neither forms nor signals, and parses JSON by itself.
  */
-/** Without anything moving: a large file on a slow line takes minutes. */
-const longestWait = 30_000
 const withoutBody = [204, 205, 304]
 
 const base64 = (data: Blob) =>
@@ -39,12 +38,20 @@ const aborted = (signal?: AbortSignal | null) =>
     signal?.addEventListener('abort', end)
   })
 
+/** Without anything moving: a large file on a slow line takes minutes. iOS heeds the first of the two alone. */
+const patience = (bytes: number) => ({ connectTimeout: longestStandstill(bytes), readTimeout: longestStandstill(bytes) })
+
 async function send(url: string, { method = 'GET', headers, body }: RequestInit): Promise<Response> {
   const named = Object.fromEntries(new Headers(headers))
-  const call = { url, method, headers: named, responseType: 'text' as const, connectTimeout: longestWait, readTimeout: longestWait }
+  const call = { url, method, headers: named, responseType: 'text' as const, ...patience(0) }
   if (body instanceof FormData) {
     const { type, body: written } = multipart(body)
-    Object.assign(call, { headers: { ...named, 'content-type': type }, data: await base64(written), dataType: 'file' })
+    Object.assign(call, {
+      headers: { ...named, 'content-type': type },
+      data: await base64(written),
+      dataType: 'file',
+      ...patience(written.size),
+    })
   } else if (body) Object.assign(call, { data: body })
   const { status, data } = await CapacitorHttp.request(call)
   const text = typeof data === 'string' ? data : JSON.stringify(data)

@@ -30,11 +30,21 @@ export async function chooseImage(from?: 'camera' | 'album'): Promise<File | und
 /** A name from outside never leads out of the folder. */
 const plain = (name: string) => name.replace(/[\\/:*?"<>|\0]/g, '_').replace(/^\.+/, '')
 
+/** From where each file of the folder came. */
+const origins = new Map<string, string>()
+/** Files of the same name stay apart: one of them may still be loading, or open in another app. */
+function pathFor(name: string, address: string): string {
+  let path = name
+  for (let n = 2; (origins.get(path) ?? address) !== address; n++) path = `${n}-${name}`
+  origins.set(path, address)
+  return path
+}
+
 export async function openFile(address: string, name?: string): Promise<void> {
   const source = new URL(address, appConfig.downloadPath)
   const { uri } = await Filesystem.getUri({
     directory: Directory.Cache,
-    path: plain(name ?? fileNameIn(source)) || 'file',
+    path: pathFor(plain(name ?? fileNameIn(source)) || 'file', source.href),
   })
   const { path = uri } = await forAsker(FileTransfer.downloadFile({ url: source.href, path: uri }))
   await FileViewer.openDocumentFromLocalPath({ path })
