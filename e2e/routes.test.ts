@@ -9,6 +9,7 @@ const routes = readdirSync(new URL('../src/pages', import.meta.url), { recursive
   .filter(file => file.endsWith('.vue') && !/(^|\/)parts\//.test(file))
   .map(file => file.slice(0, -'.vue'.length))
 
+const lowScreen = { width: 360, height: 640 }
 let app: App
 let page: Page
 let top: Locator
@@ -22,6 +23,7 @@ beforeAll(async () => {
   await phone.grantPermissions(['geolocation'])
   await phone.setGeolocation({ latitude: 32.06, longitude: 118.8 })
   page = await app.signedIn('demo', phone)
+  await page.setViewportSize(lowScreen)
   top = topOf(page)
   page.on('pageerror', ({ message }) => faults.push(message))
   page.on('console', line => line.type() === 'error' && faults.push(`${line.text()} ${line.location().url}`))
@@ -132,6 +134,8 @@ function contentOf(page: HTMLElement) {
     text: [...parts, ...typed].join('\n').trim(),
     pictures: all('.page-body :is(iframe, canvas, img)').length,
     instead: all('.empty').map(({ innerText }) => innerText.trim()),
+    // Whatever scrolls something into view would shift the whole app. Only a sheet waits below the screen to be drawn up.
+    sticksOut: all(':scope > :not(.tap-box)').some(part => part.getBoundingClientRect().bottom > innerHeight),
   }
 }
 
@@ -140,8 +144,9 @@ async function flawOf(route: string) {
   const opened = route === 'flow/form' ? /#\/pages\/flow\/views\/\w+\/w_/ : new RegExp(`#/pages/${route}(\\?|$)`)
   if (!opened.test(page.url())) return `ended at ${page.url()}`
   const loading = calls.size
-  const { text, pictures, instead } = await top.evaluate(contentOf)
+  const { text, pictures, instead, sticksOut } = await top.evaluate(contentOf)
   if (loading || calls.size) return 'still loading'
+  if (sticksOut) return 'sticks out below the screen'
   if (route in bare) return text === bare[route] ? '' : `shows "${text}"`
   if (!text && !pictures) return 'empty'
   if (instead.length > Number(withEmptySection.includes(route))) return instead.join()
