@@ -1,0 +1,21 @@
+import { mount } from '@vue/test-utils'
+import { expect, test, vi } from 'vitest'
+import { scriptPhone } from '@/device/scripted'
+import { sheet } from '@/runtime/dialogs'
+import { thisPage } from '@/runtime/page'
+import { newPage } from '@/runtime/stack'
+import AppStore from './appStore.vue'
+
+test('the address of a code opens within the tap, since browsers open no window later', async () => {
+  const soon = <Value>(value: Value) => new Promise<Value>(resolve => setTimeout(() => resolve(value), 20))
+  vi.stubGlobal('fetch', () => soon(new Response('picture')))
+  const openAddress = vi.fn()
+  scriptPhone({ scanCode: () => soon('https://apps.example/'), openAddress })
+  const page = mount(AppStore, { global: { provide: { [thisPage as symbol]: newPage('/pages/workArea/office/appStore') } } })
+  await page.find('.store-app img').trigger('pointerdown')
+  await vi.waitFor(() => expect(sheet.value).toBeDefined(), { interval: 1 })
+  sheet.value!.choose(0)
+  // What a tap has made ready runs before any timer.
+  await new Promise(resolve => setTimeout(resolve))
+  expect(openAddress).toHaveBeenCalledExactlyOnceWith('https://apps.example/')
+})
