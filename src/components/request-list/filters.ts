@@ -1,5 +1,6 @@
-import { computed, reactive, ref } from 'vue'
-import { formatDate, InitDateTime } from '@/utils/dates'
+import { computed, reactive, ref, watch } from 'vue'
+import { InitDateTime, today } from '@/utils/dates'
+import { usePresentDay } from '@/utils/presentDay'
 import type { WorkflowNumber } from '@/utils/replies'
 import { api, request } from '@/utils/request'
 
@@ -9,19 +10,25 @@ interface Choice {
   count?: number
 }
 
-const dates = {
+const dates: Record<string, () => string> = {
   全部: () => '',
-  今天: () => formatDate(Date.now(), 'yyyy-MM-dd'),
+  今天: () => today(),
   两天内: () => InitDateTime(2),
   三天内: () => InitDateTime(3),
 }
-export const dateChoices = Object.keys(dates) as (keyof typeof dates)[]
+export const dateChoices = Object.keys(dates)
 
 /** What narrows a to-do list, which may hold only requests of these workflows. `changed` runs after each choice. */
 export function requestFilters(changed: () => void, workflowids?: string[]) {
-  /** Part of the question to the server, once chosen. */
-  const chosen = reactive<{ workflowid?: string; updatetime?: string }>({})
   const dateTitle = ref('日期')
+  /** Part of the question to the server, once chosen. */
+  const chosen = reactive({
+    workflowid: undefined as string | undefined,
+    get updatetime() {
+      return dates[dateTitle.value]?.()
+    },
+  })
+  watch(usePresentDay(), () => chosen.updatetime && changed())
   const numbers = ref<WorkflowNumber[]>([])
 
   const categories = computed<Choice[]>(() => [
@@ -43,9 +50,8 @@ export function requestFilters(changed: () => void, workflowids?: string[]) {
     chosen.workflowid = value
     changed()
   }
-  function chooseDate(name: keyof typeof dates) {
+  function chooseDate(name: string) {
     dateTitle.value = name
-    chosen.updatetime = dates[name]()
     changed()
   }
   /** The workflow with the most requests; all of them when there is none. */

@@ -1,5 +1,5 @@
 import { flushPromises, mount } from '@vue/test-utils'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { navigateTo } from '@/runtime'
 import { request } from '@/utils/request'
 import { attendance, replacementType } from './attendance'
@@ -17,6 +17,7 @@ beforeEach(() => {
       new Promise(resolve => (waiting[date ?? month] = (record, code = 200) => (resolve({ code, data: [record] }), flushPromises()))),
   )
 })
+afterEach(() => void vi.useRealTimers())
 async function choosing(...dates: string[]) {
   const shown = attendance()
   for (const date of dates) {
@@ -42,6 +43,19 @@ test('a refused day counts as failed, not as one without punches; a day to come 
   shown.curDate = '2999-01-01'
   await flushPromises()
   expect([shown.status, shown.cardRecord, waiting['2999-01-01']]).toEqual(['ready', undefined, undefined])
+})
+
+test('a calendar that stays open overnight turns to the new day, unless another one was chosen', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval'], now: new Date('2024-03-31T23:50') })
+  const open = await choosing()
+  const back = await choosing('2024-03-05')
+  await waiting['2024-03-31']!({ zjssb1: '08:01:00' })
+  vi.setSystemTime(new Date('2024-04-01T08:20'))
+  vi.advanceTimersByTime(60_000)
+  await flushPromises()
+  expect([open.curDate, open.cardRecord, back.curDate]).toEqual(['2024-04-01', undefined, '2024-03-05'])
+  await waiting['2024-04-01']!({})
+  expect([open.status, open.month]).toEqual(['ready', '202404'])
 })
 
 test('an abnormal day without punches gets its reason from the month, also when that comes later', async () => {

@@ -1,5 +1,6 @@
 import { computed, reactive, ref, shallowRef, watch } from 'vue'
 import { today } from '@/utils/dates'
+import { usePresentDay } from '@/utils/presentDay'
 import { rowsOf } from '@/utils/replies'
 import { selfServiceApi } from '@/utils/selfServiceApi'
 import { request } from '@/utils/request'
@@ -45,7 +46,11 @@ export function replacementType(record: DayRecord, half: Half) {
 
 /** The user's attendance on the chosen day and in its month. */
 export function attendance() {
-  const curDate = ref(today())
+  const day = usePresentDay()
+  const curDate = ref(day.value)
+  watch(day, (now, before) => {
+    if (curDate.value === before) curDate.value = now
+  })
   const month = computed(() => curDate.value.slice(0, 7).replace('-', ''))
 
   /** Kept by month, so that no month shows the figures of another. */
@@ -74,7 +79,8 @@ export function attendance() {
     status.value = found ? 'ready' : 'failed'
   }
   watch(month, getMonthData, { immediate: true })
-  watch(curDate, getDateData, { immediate: true })
+  // A day that was still to come is asked for once it is there.
+  watch([curDate, day], getDateData, { immediate: true })
 
   const abnormal = computed(() => record.value?.zkqjg === '异常')
   const abnormalReason = computed(() => markDaysMap.value.get(curDate.value) ?? '')
