@@ -12,7 +12,7 @@ import { files } from './pageFiles'
 
 /*
  * Servers send null for what is empty: an answer, a list in it, a text. They write a flag as a text, a number or a boolean, and a number as either.
- * No page may lose its controls over that, or show it.
+ * No page may lose its controls over that, show it, or wait for more.
  */
 vi.mock('../../scripts/settings.mjs', () => ({ readSettings: () => ({}) }))
 vi.stubGlobal('visualViewport', new EventTarget())
@@ -32,8 +32,8 @@ const named = /^(\d+|id|name|type|keyname|orgid)$/
 const noTexts = (data: unknown) => inside(data, (part, key) => (typeof part === 'object' || named.test(key) ? part : null))
 const noLists = (data: unknown) => inside(data, part => (Array.isArray(part) ? null : part))
 const answers = [() => null, noLists, noTexts]
-/** The store keeps nothing that is empty. */
-const nameless = Object.fromEntries(Object.entries(user).filter(([key]) => named.test(key)))
+/** The store keeps nothing that is empty, such as the unit of somebody who belongs to none. */
+const nameless = { id: user.id }
 
 const faults: unknown[] = []
 process.on('unhandledRejection', fault => faults.push(fault))
@@ -47,7 +47,7 @@ const PagedList = {
   },
 }
 
-/** Opens a page for the user of this record, and changes each answer on its way there. Gives all that can be read. */
+/** Opens a page for the user of this record, and changes each answer on its way there. Gives all that can be read, and whether it seems to go on loading. */
 async function open(file: string, userInfo: unknown, answer: (data: unknown) => unknown): Promise<string> {
   const component = await files[file]!()
   localStorage.clear()
@@ -57,18 +57,19 @@ async function open(file: string, userInfo: unknown, answer: (data: unknown) => 
     const { code, data } = await call(new URL(url).pathname.split('/').at(-1)!, typeof body === 'string' ? JSON.parse(body) : {})
     return new Response(JSON.stringify({ code, data: answer(data) }))
   }
-  scriptPhone({ fetch })
+  scriptPhone({ fetch, credentials: { get: () => 'signed in', set() {} } })
   const page = newPage({ route: file, query: { id: user.id } }, component)
   const config = { errorHandler: (fault: unknown) => void faults.push(fault) }
   const shown = mount(component, { global: { provide: { [thisPage]: page }, config, stubs: { teleport: true, PagedList } } })
   for (let n = 0; n < 3; n++) await flushPromises()
-  return [shown.text(), ...shown.findAll('input').map(({ element }) => element.value)].join('\n')
+  const waiting = shown.find('[aria-busy=true], [aria-label=加载中], .van-loading').exists()
+  return [shown.text(), waiting ? '加载中' : '', ...shown.findAll('input').map(({ element }) => element.value)].join('\n')
 }
 
 /** A form has its own tests, and needs its request. */
 const pages = Object.keys(files).filter(file => !/flow\/(form|editTable)\.vue/.test(file))
 test.each(pages)('%s stands whatever servers leave empty', async file => {
-  for (const answer of answers) expect(await open(file, nameless, answer)).not.toMatch(/null|undefined|NaN/)
+  for (const answer of answers) expect(await open(file, nameless, answer)).not.toMatch(/null|undefined|NaN|加载中/)
   expect(faults.splice(0)).toEqual([])
 })
 

@@ -274,3 +274,22 @@ test('filters narrow the question; the busiest workflow is the first of the larg
     current: 1,
   })
 })
+
+test('a list of the present day that stays open overnight asks for the new day, by itself and from its start', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval'], now: new Date('2024-03-31T23:50') })
+  const { filters, list } = await open()
+  const asked = () =>
+    server.sent.filter(({ name }) => name === 'getApprovalTodoList').map(({ updatetime, current }) => [updatetime, current])
+  filters.chooseDate('今天')
+  await flushPromises()
+  vi.setSystemTime(new Date('2024-04-01T08:20'))
+  vi.advanceTimersByTime(60_000)
+  await flushPromises()
+  await list.next()
+  expect(asked()).toEqual([
+    [undefined, 1],
+    ['2024-03-31', 1],
+    ['2024-04-01', 1],
+    ['2024-04-01', 2],
+  ])
+})

@@ -1,7 +1,7 @@
 import { computed, reactive, ref, watch } from 'vue'
 import { paginator } from '@/components/paged-list/paginator'
 import { flowTypeCfg } from '@/config/requests'
-import { stillWaits } from '@/flow/sending/waiting'
+import { stillWait } from '@/flow/sending/waiting'
 import { dialog, notify, onNotice, onUnload, toast } from '@/runtime'
 import { type FlowType, useFlow, whileDeciding } from '@/store/flow'
 import { confirmHandled } from '@/utils/handled'
@@ -74,10 +74,8 @@ export function requests({ type, workflowids }: RequestsOf) {
     workflowid,
     type: '1',
   })
-  const hasLeft = async (row: RequestRow) =>
-    !(await stillWaits(row, async question =>
-      dataOf(await request<RequestRow[]>(api.getApprovalTodoList, question, { showLoading: false })),
-    ))
+  const readList = async (question: object) =>
+    dataOf(await request<RequestRow[]>(api.getApprovalTodoList, question, { showLoading: false }))
   const { deciding } = useFlow()
   /** Without opening it, and unless that is being done from its page. */
   const maySubmit = ({ allowflag, requestid }: RequestRow) => allowflag === '1' && !deciding.has(requestid)
@@ -90,8 +88,8 @@ export function requests({ type, workflowids }: RequestsOf) {
       reply => reply.code,
       () => undefined,
     )
-    const left = code === 200 ? rows.map(() => true) : await Promise.all(rows.map(hasLeft)).catch(() => [])
-    const gone = rows.filter((_, n) => left[n])
+    const waiting = code === 200 ? [] : await stillWait(rows, readList).catch(() => rows.map(() => true))
+    const gone = rows.filter((_, n) => !waiting[n])
     const done = gone.length === rows.length
     list.remove(...gone.map(({ requestid }) => requestid))
     if (gone.length) recount()

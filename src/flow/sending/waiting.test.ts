@@ -1,8 +1,9 @@
 // @vitest-environment node
 import { expect, it } from 'vitest'
-import { stillWaits } from './waiting'
+import { stillWait } from './waiting'
 
 const row = (n: number) => ({ requestid: String(n), currentnode: 'node', workflowid: 'flow' })
+const stillWaits = async (request: ReturnType<typeof row>, ask: Parameters<typeof stillWait>[1]) => (await stillWait([request], ask))[0]
 
 /** Searches a list of five pages for the first row of its second, or for one that it lacks. `meanwhile` follows each page that is read. */
 function search(wanted: 'there' | 'gone', meanwhile: (list: unknown[], calls: number) => void) {
@@ -41,4 +42,14 @@ it('takes nothing for the end of a list, but not for an empty list', async () =>
   const [endless, nothing] = [async ({ current }: any) => (current > 1 ? null : [row(0)]), async () => null]
   expect([await stillWaits(row(0), endless), await stillWaits(row(-1), endless)]).toEqual([true, false])
   await expect(stillWaits(row(0), nothing)).rejects.toThrow('getApprovalTodoList')
+})
+
+it('reads the list together for all that were sent in a batch, whatever their workflows', async () => {
+  const list = [row(0), { ...row(1), currentnode: 'next' }, { ...row(1), currentnode: 'node' }, row(2)]
+  const asked: unknown[] = []
+  const ask = async ({ current, workflowid }: any) => (asked.push(workflowid), list.slice(current * 2 - 2, current * 2))
+  const gone = [{ ...row(2), currentnode: 'former' }, row(3)]
+  expect(await stillWait([row(0), row(1), ...gone], ask)).toEqual([true, true, false, false])
+  expect(await stillWait([row(0), { ...row(2), workflowid: 'other' }], ask)).toEqual([true, true])
+  expect(asked).toEqual([...Array(6).fill('flow'), '', ''])
 })

@@ -11,7 +11,7 @@ test('the address of a code opens within the tap, since browsers open no window 
   vi.stubGlobal('fetch', () => soon(new Response('picture')))
   const openAddress = vi.fn()
   scriptPhone({ scanCode: () => soon('https://apps.example/'), openAddress })
-  const page = mount(AppStore, { global: { provide: { [thisPage as symbol]: newPage('/pages/workArea/office/appStore') } } })
+  const page = mount(AppStore, { global: { provide: { [thisPage as symbol]: newPage({ route: 'appStore', query: {} }, AppStore) } } })
   await page.find('.store-app img').trigger('pointerdown')
   await vi.waitFor(() => expect(sheet.value).toBeDefined(), { interval: 1 })
   sheet.value!.choose(0)
