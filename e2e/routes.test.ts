@@ -128,12 +128,14 @@ const withEmptySection = ['my/accountsAndSecurity/loginDevice', 'my/attence/atte
 /** Runs in the browser: what a page shows, beside its title bar and the watermark. */
 function contentOf(page: HTMLElement) {
   const all = (selector: string) => [...page.querySelectorAll<HTMLInputElement>(selector)].filter(found => found.getClientRects().length)
-  const typed = all('input, textarea').map(({ value, placeholder }) => value || placeholder)
+  const fields = all('input, textarea, [contenteditable]')
+  const typed = fields.map(({ value, placeholder }) => value || placeholder)
   const parts = all(':scope > :not(.title-bar, .watermark)').map(({ innerText }) => innerText)
   return {
     text: [...parts, ...typed].join('\n').trim(),
     pictures: all('.page-body :is(iframe, canvas, img)').length,
     instead: all('.empty').map(({ innerText }) => innerText.trim()),
+    smallField: fields.some(field => parseFloat(getComputedStyle(field).fontSize) < 16),
     // Whatever scrolls something into view would shift the whole app. Only a sheet waits below the screen to be drawn up.
     sticksOut: all(':scope > :not(.tap-box)').some(part => part.getBoundingClientRect().bottom > innerHeight),
   }
@@ -144,9 +146,10 @@ async function flawOf(route: string) {
   const opened = route === 'flow/form' ? /#\/pages\/flow\/views\/\w+\/w_/ : new RegExp(`#/pages/${route}(\\?|$)`)
   if (!opened.test(page.url())) return `ended at ${page.url()}`
   const loading = calls.size
-  const { text, pictures, instead, sticksOut } = await top.evaluate(contentOf)
+  const { text, pictures, instead, sticksOut, smallField } = await top.evaluate(contentOf)
   if (loading || calls.size) return 'still loading'
   if (sticksOut) return 'sticks out below the screen'
+  if (smallField) return 'has a field that iPhones enlarge at a tap'
   if (route in bare) return text === bare[route] ? '' : `shows "${text}"`
   if (!text && !pictures) return 'empty'
   if (instead.length > Number(withEmptySection.includes(route))) return instead.join()
