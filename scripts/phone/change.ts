@@ -1,4 +1,4 @@
-import { readFileSync, writeFileSync } from 'node:fs'
+import { cpSync, readFileSync, writeFileSync } from 'node:fs'
 
 /** Replaces what must be there: a project made from another template is not changed halfway. */
 export function replace(text: string, place: RegExp, by: string): string {
@@ -7,3 +7,9 @@ export function replace(text: string, place: RegExp, by: string): string {
 }
 
 export const change = (file: string, edit: (text: string) => string) => writeFileSync(file, edit(readFileSync(file, 'utf8')))
+
+/** Gives the projects a copy of a package of their own, with some of its files changed. */
+export function copyChanged(modules: string, name: string, edits: Record<string, (text: string) => string>): void {
+  cpSync(`node_modules/${name}`, `${modules}/${name}`, { recursive: true })
+  for (const [file, edit] of Object.entries(edits)) change(`${modules}/${file}`, edit)
+}

@@ -4,6 +4,7 @@ import { readSettings } from '../settings.mjs'
 import { companyOrigins, localAddresses } from './addresses'
 import { setUpAndroid } from './android'
 import { setUpIos } from './ios'
+import { copyShell } from './keyboard'
 import { drawPictures } from './pictures'
 import { app } from './table'
 import { copyGuarded } from './webView'
@@ -55,6 +56,7 @@ writeFileSync(`${folder}/package.json`, JSON.stringify({ name: 'phone', private:
 writeFileSync(`${folder}/capacitor.config.json`, JSON.stringify(shell, null, 2))
 
 copyGuarded(`${folder}/node_modules`, companyOrigins(settings))
+copyShell(`${folder}/node_modules`)
 
 const systems = { android: setUpAndroid, ios: setUpIos }
 for (const [system, setUp] of Object.entries(systems)) {

@@ -5,6 +5,7 @@ import type { Settings } from '../settings.mjs'
 import { companyOrigins, localAddresses } from './addresses'
 import { manifest, networkSecurity } from './android'
 import { info } from './ios'
+import { shellSource, standAboveKeyboard } from './keyboard'
 import { androidPermissions, app, entitlements } from './table'
 import { guardAndroid, guardIos, sources } from './webView'
 
@@ -91,4 +92,10 @@ it('the plugin that shows web pages gives what the app may do to company pages a
   expect(guarded).toMatch(/onGeolocationPermissionsShowPrompt[^}]*isCompanyPage\(origin\)/)
   expect(guarded).toMatch(/onPermissionRequest\(final[^}]*isCompanyPage/)
   expect(guardIos(swift)).not.toMatch(/requestGeolocationPermissionFor[^}]*\.grant/)
+})
+
+it('the page of the Android app ends above the keyboard', () => {
+  const java = standAboveKeyboard(readFileSync(`node_modules/${shellSource}`, 'utf8'))
+  const [, kinds] = /insets = windowInsets\.getInsets\(([^;]*)\);[^}]*bottomMargin = insets\.bottom/.exec(java)!
+  expect([...kinds!.matchAll(/Type\.(\w+)\(\)/g)].map(([, kind]) => kind)).toEqual(['ime', 'systemBars', 'displayCutout'])
 })

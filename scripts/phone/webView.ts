@@ -1,5 +1,4 @@
-import { cpSync } from 'node:fs'
-import { change, replace } from './change'
+import { copyChanged, replace } from './change'
 
 /*
  * The plugin that shows web pages hands what the user allowed to the app (position, camera, microphone) to every page, and opens any
@@ -35,8 +34,5 @@ export function guardAndroid(java: string, origins: string[]): string {
 /** There the system asks the user for each page. */
 export const guardIos = (swift: string) => replace(swift, /(?<=requestGeolocationPermissionFor[^}]*decisionHandler\()\.grant/, '.prompt')
 
-export function copyGuarded(modules: string, origins: string[]): void {
-  cpSync(`node_modules/${plugin}`, `${modules}/${plugin}`, { recursive: true })
-  change(`${modules}/${sources.android}`, java => guardAndroid(java, origins))
-  change(`${modules}/${sources.ios}`, guardIos)
-}
+export const copyGuarded = (modules: string, origins: string[]) =>
+  copyChanged(modules, plugin, { [sources.android]: java => guardAndroid(java, origins), [sources.ios]: guardIos })
