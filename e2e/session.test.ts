@@ -133,10 +133,15 @@ test('on a slow line, whoever signs out, loads the app anew or taps too early he
   await top.locator('[inert]').waitFor({ state: 'detached' })
   await submit.click()
   await sent
-  const asked = page.waitForEvent('dialog')
-  await page.close({ runBeforeUnload: true })
-  await (await asked).dismiss()
+  const asked: string[] = []
+  page.on('dialog', dialog => void dialog.dismiss().then(() => asked.push(dialog.type())))
   await back(page)
+  await page.evaluate(() => (location.hash = '#/pages/mailList/mailList'))
+  await top.getByText('林浩', { exact: true }).first().click()
+  for (const way of ['打电话', '发短信', '发邮件']) await top.getByText(way).click()
+  expect(asked).toEqual([])
+  await page.close({ runBeforeUnload: true })
+  await expect.poll(() => asked).toEqual(['beforeunload'])
   await page.evaluate(() => (location.hash = '#/pages/my/set/mySetting'))
   await top.getByText('安全退出').click()
   await page.getByText('退出登录').click()

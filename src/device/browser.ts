@@ -81,7 +81,14 @@ export const browser: Device = {
     setTimeout(() => URL.revokeObjectURL(address), 60_000)
   },
   openAddress: url => void open(url, '_blank', 'noopener'),
-  dial: number => void location.assign(`tel:${number}`),
+  dial: number => browser.openProgram(`tel:${number}`),
+  openProgram(address) {
+    // Some browsers would ask whether to leave the app.
+    const { onbeforeunload } = window
+    window.onbeforeunload = null
+    location.assign(address)
+    window.onbeforeunload = onbeforeunload
+  },
   started: () => {},
   leave: () => history.back(),
   restart() {

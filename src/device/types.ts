@@ -95,6 +95,8 @@ export interface Device {
   /** Signs the user out of the pages that `openWebView` has shown. */
   forgetWebPages?(): Promise<void>
   dial(number: string): void
+  /** Hands an address such as `sms:…` to another program of the phone; the app stays as it is. */
+  openProgram(address: string): void
   /** The first page stands: the splash screen may go. */
   started(): void
   /** The user goes back from the last page. */
