@@ -1,12 +1,29 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { Popup } from 'vant'
 import { afterEach, expect, it, vi } from 'vitest'
+import { cascade, defineForm, field } from '@/flow'
 import type { Item } from '@/flow/definition/items'
+import type { Values } from '@/flow/records'
+import { openLayout } from '@/flow/testing'
 import ChoicePopup from './ChoicePopup.vue'
 
 vi.mock('@/runtime', () => ({ onHide() {} }))
 vi.useFakeTimers({ now: new Date('2026-03-10T14:20:00+08:00'), toFake: ['Date'] })
 enableAutoUnmount(afterEach)
+
+async function choose(item: Item, record: Values, ...buttons: string[]) {
+  const popup = mount(ChoicePopup, { props: { item, record }, global: { stubs: { teleport: true } } })
+  for (const name of buttons) {
+    await flushPromises()
+    await popup
+      .findAll('button')
+      .find(button => button.text() === name)!
+      .trigger('click')
+  }
+  // Without pictures the sheet does not slide away.
+  popup.getComponent(Popup).vm.$emit('closed')
+  return popup.emitted<[Values?]>('done')![0]![0]
+}
 
 const time = { key: 'end', label: '结束时间', type: 'time', fieldtype: 'DateTime', after: 'begin' } as const
 const date = { ...time, type: 'date', fieldtype: 'Date' } as const
@@ -18,17 +35,36 @@ it.each<[string, Item, object, string]>([
   ['what was chosen before', date, { begin: '2026-04-02', end: '2026-04-03' }, '2026-04-03'],
   ['the start that was moved behind it', date, { begin: '2026-04-02', end: '2026-03-11' }, '2026-04-02'],
 ])('the choice of an end opens at %s', async (_, item, record, chosen) => {
-  const popup = mount(ChoicePopup, { props: { item, record }, global: { stubs: { teleport: true } } })
-  const press = async (name: string) => {
-    await flushPromises()
-    await popup
-      .findAll('button')
-      .find(button => button.text() === name)!
-      .trigger('click')
-  }
-  if (item === time) await press('下一步')
-  await press('确定')
-  // Without pictures the sheet does not slide away.
-  popup.getComponent(Popup).vm.$emit('closed')
-  expect(popup.emitted('done')).toEqual([[{ end: chosen }]])
+  expect(await choose(item, record, ...(item === time ? ['下一步'] : []), '确定')).toEqual({ end: chosen })
+})
+
+const list = [
+  { id: 'a', objname: '甲' },
+  { id: 'b', objname: '乙' },
+]
+it.each<[string, Item['type'], string[], string | undefined]>([
+  ['another option is taken', 'selector', ['乙'], 'b'],
+  ['the ticked one stays when it is tapped to go on with it', 'selector', ['甲'], undefined],
+  ['a choice is taken back below the list', 'selector', ['清除'], ''],
+  ['several are taken together', 'checkbox', ['乙', '确定'], 'a,b'],
+])('%s', async (_, type, buttons, chosen) => {
+  const values = await choose({ key: 'kind', label: '类别', type, list }, { kind: 'a', kind_name: '甲' }, ...buttons)
+  expect(values?.kind).toBe(chosen)
+})
+
+it('of several choices, one that is offered no longer stays until it is taken back, or stood under another option', async () => {
+  const form = defineForm('uf_sites', { province: field.select('省份', 'areas'), sites: field.checks('工厂', 'sites') }).workflow(
+    'workflow',
+    '工厂',
+    { one: { edit: ['province', 'sites'], watchers: { province: cascade('province', 'sites') } } },
+  )
+  const { page, formData, edit } = await openLayout(form, 'one', {
+    main: { province: 'p', sites: 'a,old', sites_name: '甲,Resin Co., Ltd' },
+    endpoints: { getUnderSelectCodeInfoByPidList: () => ({ p: list, q: list }) },
+  })
+  const item = () => page.sheet.item('sites')
+  expect(await choose(item(), formData, '确定')).toEqual({ sites: 'a,old', sites_name: '甲,Resin Co., Ltd' })
+  expect(await choose(item(), formData, 'Resin Co., Ltd', '确定')).toEqual({ sites: 'a', sites_name: '甲' })
+  await edit({ province: 'q' })
+  expect(await choose(item(), formData, '确定')).toEqual({ sites: 'a', sites_name: '甲' })
 })

@@ -9,7 +9,8 @@ function namesIn(text: string, count: number): string[] {
   const names = whole.length < count ? text.split(',') : whole
   return [...names.slice(0, count - 1), names.slice(count - 1).join()]
 }
-function listOf(record: Values, key: string) {
+/** What a field of several choices holds. */
+export function listOf(record: Values, key: string) {
   const ids = String(record[key] ?? '')
     .split(',')
     .filter(Boolean)

@@ -32,6 +32,8 @@ export interface Item {
   list?: Option[]
   /** The chosen option whose lower level failed to come as the list. */
   under?: string
+  /** All options whose lower level it has offered here. */
+  above?: string[]
   /** The option by which the list is found. */
   beside?: string
   /** The ids of the options that are offered, when not all are. */

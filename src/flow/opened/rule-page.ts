@@ -84,6 +84,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     label: words('label'),
     hint: words('tips'),
     async loadOptions(key: string, under: string) {
+      sheet.set([key], { above: [...new Set(sheet.item(key).above).add(under)] })
       if (!under) return sheet.set([key], { under: undefined })
       const typeid = sheet.item(key).fieldtype
       const asked: Promise<Record<string, Option[]> | null> = run.call('getUnderSelectCodeInfoByPidList', {
