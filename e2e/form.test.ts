@@ -186,6 +186,23 @@ test('a new row comes into view', async () => {
   await expect.poll(() => onScreen(page, top.locator('.sub-row', { hasText: '第7行' }))).toBe(true)
 })
 
+test('a long text shows whole in its open field, also while it is written and when the page gets narrower', async () => {
+  const page = await app.signedIn()
+  const data = { uf_leaderrecord: [{ id: 'm', requestid: 'r', situation: '灌装车间设备运行正常。'.repeat(20) }] }
+  await page.route('**/getBusinessInfo', route => route.fulfill({ json: { code: 200, data } }))
+  await goTo(page, dutyRecord)
+  const text = topOf(page).getByLabel('安全生产情况')
+  const hidden = () => text.evaluate(area => area.scrollHeight - area.clientHeight)
+  await expect.poll(hidden).toBe(0)
+  await text.press('Control+End')
+  await page.keyboard.type('\n配料间整洁。\n')
+  await expect.poll(hidden).toBe(0)
+  await page.setViewportSize({ width: 320, height: 640 })
+  await expect.poll(hidden).toBe(0)
+  await text.fill('')
+  expect((await text.boundingBox())!.height).toBeLessThan(80)
+})
+
 test('a default that named the user is taken back when he turns out only to read', async () => {
   const page = await app.signedIn()
   const data = { uf_leaderrecord: [{ id: 'm', requestid: 'r', ondutypeo: '', situation: '一切正常' }] }
