@@ -96,6 +96,9 @@ test('a shared room is sent by a tap on its button, never by the second half of 
   const sent: unknown[] = []
   page.on('request', call => call.url().endsWith('/submitFlowTxr') && sent.push(call.postDataJSON()))
   await button('出差城市').click()
+  await top.getByRole('searchbox').fill('上海 ')
+  await page.keyboard.press('Enter')
+  await expect.poll(() => top.locator('.browser-row').allInnerTexts()).toEqual(['上海市'])
   await top.getByText('上海').first().click()
   await button('确定').click()
   await button('合住人').click()

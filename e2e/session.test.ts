@@ -12,7 +12,8 @@ test('a wrong password is refused in words; a right one lasts until somebody sig
   const start = await page.goto('/')
   // In the frame of another site, a tap could approve something unseen.
   expect(start!.headers()['content-security-policy']).toContain('frame-ancestors')
-  await page.getByPlaceholder('请输入用户名').fill('demo')
+  // Keyboards put a blank behind a suggested word.
+  await page.getByPlaceholder('请输入用户名').fill('demo ')
   await page.getByPlaceholder('请输入密码').fill('wrong')
   await page.getByRole('button', { name: '登录' }).click()
   await page.getByText('用户名或密码错误').waitFor()

@@ -72,6 +72,9 @@ interface Look {
 
 export const isTable = (field: Field<any> | Table): field is Table => field.type === 'table'
 export const isNumber = ({ type }: { type: string }) => type === 'number' || type === 'Integer'
+/** What is entered into a field. Keyboards put a blank behind a word, and people paste one: in a text of one line it is nothing. */
+export const entered = (field: { type: string } | undefined, value: unknown) =>
+  typeof value === 'string' && (field?.type === 'text' || field?.type === 'tel') ? value.trim() : value
 export const isChoice = ({ htmltype }: { htmltype?: string }) => htmltype === '5' || htmltype === '8'
 /** A tree, such as provinces with their cities, comes as one list. */
 export function topLevelOf(list: Option[]): Option[] {

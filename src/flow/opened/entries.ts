@@ -1,5 +1,6 @@
 import { toRaw } from 'vue'
-import { fieldOf, type Values } from '../records'
+import { entered } from '../definition/items'
+import { columnsOf, fieldOf, type Values } from '../records'
 import type { Sheet } from './sheet'
 
 /** Stands for the row itself, which was added or removed. */
@@ -57,6 +58,7 @@ export class Entries {
     })
     const entries = [...entriesOf(data, { fromEnd: 0 }), ...ofRows]
     for (const { record, key, table } of entries) {
+      if (key in record) record[key] = entered(table ? columnsOf(sheet.fields, table)[key] : sheet.fields[key], record[key])
       this.hold(record, key)
       this.note({ since: this.now, isEntry: true }, record, key, table)
     }

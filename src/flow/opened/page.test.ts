@@ -136,6 +136,13 @@ it('submits nothing after a refusal in a dialog, or when another endpoint refuse
   ).toEqual([false])
 })
 
+it('takes a text of one line without the blanks that keyboards and copied words bring', async () => {
+  const seen = new Set<string>()
+  const { edit } = await open({ edit: ['remark'], watchers: { remark: ({ formData }) => void seen.add(formData.remark) } })
+  for (const remark of [' KH1', 'KH1 ', 'KH1 B']) await edit({ remark })
+  expect([...seen]).toEqual(['', 'KH1', 'KH1 B'])
+})
+
 it('neither draws nor numbers a row of which a rule hid every cell', async () => {
   const { page, submit, said } = await open(
     {

@@ -1,8 +1,10 @@
-import { mount } from '@vue/test-utils'
+import { type DOMWrapper, mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
+import { nextTick, reactive } from 'vue'
 import { formContext } from '../context'
 import { field } from '@/flow'
 import { itemsOf } from '@/flow/definition/items'
+import ValidateForm from '../ValidateForm.vue'
 import TypedControl from './TypedControl.vue'
 
 it.each([
@@ -27,4 +29,22 @@ it('gives a number that may be negative a keyboard with a minus, and any other t
   const global = { provide: { [formContext as symbol]: {} } }
   const modes = items.map(item => mount(TypedControl, { props: { item, record: {} }, global }).attributes('inputmode'))
   expect(modes).toEqual(['decimal', undefined])
+})
+
+it('leaves in the box what a keyboard puts behind a word or has not finished, and takes what it means', async () => {
+  const formData = reactive({ user: '', money: '' })
+  const items = [
+    { key: 'user', label: '用户名', type: 'text' },
+    { key: 'money', label: '金额', type: 'number' },
+  ] as const
+  const form = mount(ValidateForm, { props: { items: [...items], formData } })
+  const [user, money] = form.findAll('input') as [DOMWrapper<HTMLInputElement>, DOMWrapper<HTMLInputElement>]
+  await user.setValue('demo ')
+  await money.trigger('compositionstart')
+  await money.setValue('500元')
+  expect([{ ...formData }, user.element.value, money.element.value]).toEqual([{ user: 'demo', money: '500' }, 'demo ', '500元'])
+  await money.trigger('compositionend')
+  formData.user = 'clerk'
+  await nextTick()
+  expect([user.element.value, money.element.value]).toEqual(['clerk', '500'])
 })
