@@ -101,7 +101,10 @@ test('a schedule is written, commented on and answered', async () => {
   await top.locator('input:focus').fill('<b>九点开始')
   await page.keyboard.press('Enter')
   await top.locator('.comments-answer').tap()
-  await top.getByPlaceholder('回复@周敏').fill('改到十点')
+  await top.getByPlaceholder('回复@周敏').fill('改到')
+  // The keyboard has not finished the last word.
+  const keyboard = await page.context().newCDPSession(page)
+  await keyboard.send('Input.imeSetComposition', { text: '十点', selectionStart: 2, selectionEnd: 2 })
   await top.locator('.schedule-send').tap()
   await top.locator('.comments li').getByText('改到十点').waitFor()
   await top.getByText('<b>九点开始').waitFor()

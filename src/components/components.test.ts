@@ -1,6 +1,7 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { afterEach, expect, test } from 'vitest'
 import AreaPicker from './AreaPicker.vue'
+import CodeInput from './CodeInput.vue'
 import CustomSwiper from './CustomSwiper.vue'
 import MeetingItem from './meeting-item/MeetingItem.vue'
 import TabBar from './TabBar.vue'
@@ -22,6 +23,18 @@ test('an area is chosen by its province, city and district', async () => {
   }
   await flushPromises()
   expect([picker.emitted('getArea'), picker.get('.area-picker').text()]).toEqual([[['32,3201,320104']], '江苏省 南京市 秦淮区'])
+})
+
+test('a code is taken once, however the keyboard puts it together', async () => {
+  const view = mount(CodeInput, { props: { resend: async () => true } })
+  const box = view.get('input')
+  await box.trigger('compositionstart')
+  for (const held of ['123', '123 456']) {
+    await box.setValue(held)
+    expect(box.element.value).toBe(held)
+  }
+  await box.trigger('compositionend')
+  expect([box.element.value, view.emitted('complete')]).toEqual(['123456', [['123456']]])
 })
 
 test('a swipe brings the next picture to the top, round and round; a tap does not', async () => {

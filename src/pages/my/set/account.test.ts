@@ -71,6 +71,9 @@ async function reads(words: string, call: string, send: () => unknown) {
 it('the app itself finds out what became of a change without an answer', async () => {
   await signIn('demo')
   const mail = await open(EditPersonItem, { key: 'email' }, { value: '' })
+  // This Enter only ends a word of a Chinese keyboard.
+  await mail.view.get('input').trigger('keydown', { key: 'Enter', isComposing: true })
+  expect(said).toEqual([])
   await mail.view.get('input').setValue('zhou@yunqiao.example')
   await reads('修改成功', 'modifyHumresBasicInfo', () => mail.page.buttons[0]!.tap())
 

@@ -6,7 +6,8 @@ import { request } from '@/utils/request'
 import { api } from './api'
 import type { Customer } from './markers'
 
-export const hideKeyboard = () => document.querySelector<HTMLElement>('input:focus')?.blur()
+const focused = () => document.querySelector<HTMLInputElement>('input:focus')
+export const hideKeyboard = () => focused()?.blur()
 
 /** Finds the customers of a place by name, in each pause of typing. */
 export function useTypedSearch({ cityCode, areaCode, provinceCode, latitude, longitude }: Query) {
@@ -39,8 +40,8 @@ export function useTypedSearch({ cityCode, areaCode, provinceCode, latitude, lon
     const word = (custName = searchWord.value.trim())
     list.rows = []
     await list.reset()
-    // Not from under the fingers of one who has typed on.
-    if (word && source !== 'inputSearch' && word === searchWord.value.trim()) hideKeyboard()
+    // Not from under the fingers of one who has typed on, be it half a word.
+    if (word && source !== 'inputSearch' && word === focused()?.value.trim()) hideKeyboard()
   }
   function delaySearch() {
     clearTimeout(timer)
