@@ -23,6 +23,8 @@ const views = 'src/pages/flow/views'
 const formTests = (folders: string[]) => [...folders.map(folder => `${views}/${folder}/**/*.test.ts`), `${views}/*.test.ts`]
 
 export default defineConfig({
+  // A company may serve the app below a path.
+  base: './',
   plugins: [vue(), contentPolicy(), !process.env.VITEST && formPlugin()],
   resolve: { alias: { '@': `${import.meta.dirname}/src`, '@gateway': `${import.meta.dirname}/gateway` } },
   define: { __APP_CONFIG__: { ...production, ...common } },

@@ -152,3 +152,26 @@ test('a restart after an update loads the app anew, where the user stood', async
   await Promise.all([page.waitForEvent('load'), top.getByRole('button', { name: '立即重启' }).click()])
   await check.waitFor()
 })
+
+test('a company may serve the app below a path', async () => {
+  const phone = await app.phone()
+  await (await app.signedIn('demo', phone)).close()
+  const page = await phone.newPage()
+  const missing: string[] = []
+  page.on('response', reply => reply.status() >= 400 && missing.push(reply.url()))
+  await phone.route(new RegExp(`^${app.origin}/(app|assets|static)/`), async route => {
+    const url = route.request().url()
+    const moved = url.replace(`${app.origin}/app/`, `${app.origin}/`)
+    await (moved === url ? route.fulfill({ status: 404 }) : route.fulfill({ response: await route.fetch({ url: moved }) }))
+  })
+  await page.goto('/app/')
+  for (const [address, pictures, count] of [
+    ['index/index', '.home-culture img', 4],
+    ['common/FAQ/FAQDetail?key=update', '.faq-article img', 1],
+  ] as const) {
+    await page.evaluate(hash => (location.hash = hash), `/pages/${address}`)
+    const drawn = () => page.locator(pictures).evaluateAll(all => all.filter(picture => (picture as HTMLImageElement).naturalWidth).length)
+    await expect.poll(drawn).toBe(count)
+  }
+  expect(missing).toEqual([])
+})

@@ -44,3 +44,5 @@ const here = { '{origin}': location.origin, '{port}': location.port }
 export const appConfig: AppConfig = JSON.parse(
   Object.entries(here).reduce((text, [word, value]) => text.replaceAll(word, value), JSON.stringify(__APP_CONFIG__)),
 )
+// The app's own pictures lie beside it, wherever that is.
+appConfig.assetsPath = appConfig.assetsPath.replace(/^\/(?!\/)/, location.pathname.replace(/[^/]*$/, '') || '/')

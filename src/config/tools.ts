@@ -97,10 +97,10 @@ export const defaultAppList: ToolEntry[] = (['waitHandle', 'handled', 'endHandle
 
 /** The modules of the company's articles that the home page leads to. */
 export const informationCfg = [
-  { type: 1, id: '10401', title: '企业文化', img: '/static/banner/culture.svg' },
-  { type: 2, id: '10402', title: '最新资讯', img: '/static/banner/news.svg' },
-  { type: 3, id: '10403', title: '市场战报', img: '/static/banner/market.svg' },
-  { type: 5, id: '10405', title: '投诉举报', img: '/static/banner/report.svg' },
+  { type: 1, id: '10401', title: '企业文化', img: 'banner/culture.svg' },
+  { type: 2, id: '10402', title: '最新资讯', img: 'banner/news.svg' },
+  { type: 3, id: '10403', title: '市场战报', img: 'banner/market.svg' },
+  { type: 5, id: '10405', title: '投诉举报', img: 'banner/report.svg' },
 ]
 /** The modules of notices. */
 export const noticeModules = '10393,10973'
