@@ -141,7 +141,11 @@ test('a new version is told once; its note can do nothing, and one that must be 
 })
 
 test('a restart after an update loads the app anew, where the user stood', async () => {
-  const page = await app.signedIn()
+  const phone = await app.phone()
+  // The app looks by itself once it has started: the answer below is for the tap.
+  const looked = phone.waitForEvent('response', answer => answer.url().endsWith('/getNewVersion'))
+  const page = await app.signedIn('demo', phone)
+  await looked
   const top = topOf(page)
   const check = top.getByRole('button', { name: '检查更新' })
   await page.goto('#/pages/common/FAQ/FAQDetail?key=update')

@@ -6,8 +6,8 @@ beforeAll(async () => (app = await App.start()))
 afterAll(() => app?.stop())
 
 test('a forwarding group is made of people, a whole unit and somebody from the search', async () => {
-  // His own record, which names his department, comes after the book was opened.
-  await app.fail({ kind: 'delay', name: 'getUserInfo', milliseconds: 1500 })
+  // His own record, which names his department, does not come at his sign-in: the book asks for it.
+  await app.fail({ kind: 'refuse', name: 'getUserInfo' })
   const page = await app.signedIn()
   const top = topOf(page)
   const button = (name: string) => top.getByRole('button', { name, exact: true })
