@@ -54,15 +54,14 @@ export const anotherFun =
   async ({ formData, returned, userInfo, find, update, toast }: Page) => {
     const { yearmonth, reqman } = formData
     const checkIns = await find.checkIns(yearmonth, reqman)
-    // What a rater's own records hold after a return may be of a month that has been corrected since.
+    // After a return the month may have been corrected. A record that holds what was filed for another is perhaps of that, or his own.
     const isDoubtful = returned && write === 'takeOver'
-    const before = isDoubtful ? await onRefusalOnly(find.takenOverBefore(yearmonth, reqman, userInfo.id), []) : []
-    const isFiled = ({ checkindex, othercheck }: (typeof before)[0]) =>
+    const ofOthers = isDoubtful ? await onRefusalOnly(find.filedForOthers(yearmonth, reqman, userInfo.id), []) : []
+    const isFiled = ({ checkindex, othercheck }: (typeof ofOthers)[0]) =>
       checkIns.some(checkIn => checkIn.checkindex === checkindex && checkIn.othercheck === othercheck)
-    // Nothing may take their place, or he may have given the same score himself.
-    if (!before.every(isFiled)) toast('流程曾被退回，考核月份可能已更正，请核对评分')
+    if (!ofOthers.every(isFiled)) toast('流程曾被退回，考核月份可能已更正，请核对评分')
     for (const item of new Set(checkIns.map(({ checkindex }) => filed(checkindex)).filter(Boolean))) {
-      const ofItem = [...before, ...checkIns].filter(({ checkindex }) => checkindex === item)
+      const ofItem = checkIns.filter(({ checkindex }) => checkindex === item)
       const [scores, remarks] = [ofItem.map(({ othercheck }) => filed(othercheck)), ofItem.map(({ remark }) => filed(remark))]
       await update[write](item, scores.at(-1)!, remarks.at(-1)!, scores, remarks)
     }

@@ -39,8 +39,8 @@ export const checkIns = (month: string, person: string) => rows('c.checkindex', 
   from uf_check_in c join formbase f on f.id = c.requestid where c.yearmonth = ${month} and c.reqman = ${person}
   order by f.createdate, f.createtime`
 
-/** Those of other months that a rater's records hold as they were taken over. */
-export const takenOverBefore = (month: string, person: string, rater: string) => rows('c.checkindex', 'c.othercheck', 'c.remark')`
+/** Those of other months that a rater's records hold as if they had been taken over. */
+export const filedForOthers = (month: string, person: string, rater: string) => rows('c.checkindex', 'c.othercheck', 'c.remark')`
   from uf_check_in c join uf_check_flowdetail d on d.checkindex = c.checkindex and d.othercheck = c.othercheck
   where c.yearmonth <> ${month} and c.reqman = ${person} and d.requestid = ${thisRequest} and d.checkman = ${rater}
     and d.finalnum = d.othercheck and coalesce(d.remark, '') = coalesce(nullif(c.remark, 'undefined'), '')`

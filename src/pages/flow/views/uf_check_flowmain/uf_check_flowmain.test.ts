@@ -96,7 +96,7 @@ const checkIn = () => [{ checkindex: 'a', othercheck: '7', remark: '' }]
 
 it('takes over and submits a returned request although the server does not compare it with other months', async () => {
   const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
-  const { submit, writes } = await open(rating, { lookups: { checkIns: checkIn, takenOverBefore: refuse }, endpoints })
+  const { submit, writes } = await open(rating, { lookups: { checkIns: checkIn, filedForOthers: refuse }, endpoints })
   expect([writes(), await submit()]).toEqual([[['takeOver', 'a', '7', '', ['7'], ['']]], true])
 })
 
@@ -195,7 +195,7 @@ describe('against the stand-in', () => {
 
   const correctedMonth = '流程曾被退回，考核月份可能已更正，请核对评分'
   it.each([
-    ['退回', '2020-01', {}, 12, [correctedMonth]],
+    ['退回', '2020-01', {}, 27, [correctedMonth]],
     ['退回', '2020-01', { othercheck: 20 }, 20, []],
     ['退回', '2020-01', { checkman: 'another' }, 27, []],
     ['退回', '2020-02', {}, 27, [correctedMonth]],
