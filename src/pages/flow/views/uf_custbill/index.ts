@@ -53,7 +53,7 @@ async function discountAtSetRate({ formData, returned, rows, value, clear }: Pag
   const lines = rows('uf_uf_custbillsub')
   if (formData.kinds !== kinds.discounted) {
     // Only a discount leaves a rate, and with it amounts that are no longer good once the kind has been corrected.
-    const wasDiscounted = returned && !!formData.rate
+    const wasDiscounted = returned && num(formData.rate) !== 0
     if (wasDiscounted) formData.rate = ''
     for (const bill of lines)
       if (formData.kinds === kinds.plain) Object.assign(bill, { inamount: '0', interest: '0' })

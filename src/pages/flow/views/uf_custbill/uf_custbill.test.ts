@@ -30,6 +30,7 @@ it.each([
   [kinds.plain, '4.80', ['', '0', '0']],
   ['other', '4.80', ['', '', '']],
   ['other, and never discounted', '', ['', '96.00', '9904.00']],
+  ['other, and never discounted', '0', ['0', '96.00', '9904.00']],
 ])('after a return, a bill keeps no discount of its former kind: %s', async (kinds, rate, expected) => {
   const { formData } = await openLayout(form, '8a8ad0944862cd3d01488bad5885200b', {
     main: { kinds, rate },

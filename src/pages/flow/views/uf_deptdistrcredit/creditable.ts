@@ -25,8 +25,8 @@ function prepareRows({ formData, originalFormData, rows, edit, clear, returned }
   if (!lines.length) return
   const isFinal = decides === 'authcreditamount'
   // Once accounting has suggested an amount, that one stands in the row, no longer the division's.
-  const isSuggested = decides === 'suggcreditamount' && !!originalFormData.suggcreditamount
-  const fresh = lines.every(row => !row.spsxed)
+  const isSuggested = decides === 'suggcreditamount' && num(originalFormData.suggcreditamount) !== 0
+  const fresh = lines.every(row => !num(row.spsxed))
   for (const row of lines) {
     const own = row.dept === formData.distrdept
     if (!own) edit('spsxed', false, row)

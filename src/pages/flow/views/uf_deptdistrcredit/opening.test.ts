@@ -23,7 +23,7 @@ it.each([
 
 it.each([
   ['0fc5', { ratifycreditamount: '' }, { ratifycreditamount: '300', currentshr: 'me' }],
-  ['0fc5', { ratifycreditamount: 0 }, { ratifycreditamount: '0' }],
+  ['0fc5', { ratifycreditamount: 0 }, { ratifycreditamount: '300' }],
   ['26ec', { suggcreditamount: '' }, { suggcreditamount: '200' }],
   ['0a27', { authcreditamount: '0.00' }, { authcreditamount: '200', authvalidenddate: '2024-12-25', bp: '1、正式授信信用批准额度:' }],
   ['0a27', { authcreditamount: '0.01', sellcredittype: saleTypes.secured }, { authcreditamount: '0.01', bp: '1、正式授信抵押批准额度:' }],

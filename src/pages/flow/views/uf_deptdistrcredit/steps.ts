@@ -30,7 +30,11 @@ export const organisationOrRegion = organisationOf({
 
 /** The node starts from an earlier amount. When that was corrected after a return, the decision before is not passed on unasked. */
 const startFrom = (earlier: 'applycreditamount' | 'ratifycreditamount', decides: Amount, question: string): Step => ({
-  prepare: [({ formData }) => (formData[decides] ||= formData[earlier])],
+  prepare: [
+    ({ formData }) => {
+      if (!num(formData[decides])) formData[decides] = formData[earlier] || formData[decides]
+    },
+  ],
   questions: [
     async ({ formData, originalFormData, returned, confirm }) => {
       const [from, amount, before] = [formData[earlier], formData[decides], originalFormData[decides]].map(num)

@@ -75,7 +75,7 @@ export const checkLimit =
   (page: Page) => {
     const { amount, tenThousands } = limit(page.formData)
     const tooMuch = page.rows('uf_bcdl_payinfo').some(line => line.paymothed === onlineBanking && num(line.paymoney) > num(amount))
-    if (amount && tooMuch) page[say](`根据公司规定，网银支付金额不能超过${tenThousands}万`)
+    if (num(amount) && tooMuch) page[say](`根据公司规定，网银支付金额不能超过${tenThousands}万`)
   }
 
 /** A bill of exchange pays no more than it still holds, and only for the company that owns it. */

@@ -276,6 +276,7 @@ describe('before submitting', () => {
     [donation, '5000000', {}, passes],
     [donation, '5000000.01', {}, '根据公司规定，网银支付金额不能超过500万'],
     [finance, '5000000.01', {}, passes],
+    [finance, '5000000.01', { BCDL_MAXAMOUNT: '0' }, passes],
     [finance, '30000.01', { BCDL_MAXAMOUNT: '30000', BCDL_MAXAMOUNT_W: '3' }, '根据公司规定，网银支付金额不能超过3万'],
   ])('%s holds online banking to its limit: %s', async (layout, paymoney, values, refusal) => {
     const { submit, said } = await open(layout, { paymoney, ...values }, [line({ paymoney })])

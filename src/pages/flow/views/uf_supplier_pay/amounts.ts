@@ -11,6 +11,13 @@ export const approved =
   ({ formData }: Page) =>
     formData.payamount && deductions.reduce((rest, key) => minus(rest, fixed(formData[key], 2)), fixed(formData.payamount, 2))
 
+/** Where nobody has approved an amount, all that remains is paid. Computers store 0 until somebody has. */
+export const approveRest =
+  (...deductions: Parameters<typeof approved>) =>
+  (page: Page) => {
+    if (!num(page.formData.realpaymoney)) page.formData.realpaymoney = approved(...deductions)(page) || page.formData.realpaymoney
+  }
+
 /**
  * More than remains is never paid unasked. Less is what somebody has approved, unless the applicant has corrected his request since.
  * What is in doubt is open, and the approver is asked.

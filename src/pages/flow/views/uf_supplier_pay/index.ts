@@ -2,7 +2,7 @@ import { choose, isYes } from '@/flow'
 import { reviewer, sfcfsq, signedFor, signedOnServer, watchSfsyaqscf } from '../shared/paymentChecks'
 import {
   adddata,
-  approved,
+  approveRest,
   calshuie,
   category,
   checkSplit,
@@ -46,7 +46,7 @@ const setType = async (page: Page) => {
 
 const duplicates = sfcfsq('supplierno', 'realpaymoney')
 const deductions = ['bclkkje', 'reduceamount', 'setoffmoney'] as const
-const realpaymoney = approved(...deductions)
+const approve = approveRest(...deductions)
 const outdated = whenOutdated(...deductions)
 
 /** Payments on a contract, or on an application to pay without one. */
@@ -64,8 +64,7 @@ const onSplitChange = (sum: (page: Page) => void) => ({
 })
 /** Finance checks what is paid to whom. */
 const finance = (...notes: ((page: Page) => void)[]) => ({
-  defaults: { realpaymoney },
-  doAfterGetData: [outdated.open, adddata, calshuie, ...notes],
+  doAfterGetData: [approve, outdated.open, adddata, calshuie, ...notes],
   watchers: { ...onSplitChange(sumOpenSplit), ...spreading },
   submitBefore: [duplicates, outdated.ask],
 })
@@ -91,7 +90,7 @@ export default supplierPay
     // Finance settles the amount and who bears it.
     '8a8ad0944573a26301459121464822a8': {
       edit: ['realpaymoney', ...split],
-      defaults: { realpaymoney: approved('bclkkje') },
+      doAfterGetData: approveRest('bclkkje'),
       watchers: onSplitChange(sumOpenSplit),
       submitBefore: [
         duplicates,
@@ -112,8 +111,7 @@ export default supplierPay
     // Finance settles the amount and who bears it, and spreads the tax of the invoices.
     '8a8ace5884c1ee5d0184c26c46ab23af': {
       edit: ['realpaymoney', 'isinvoice', 'invoiceamount', 'invoicenum', 'remark', ...split],
-      defaults: { realpaymoney },
-      doAfterGetData: calshuie,
+      doAfterGetData: [approve, calshuie],
       watchers: {
         isinvoice: ({ formData, require }) => require(['invoiceamount', 'invoicenum', 'remark'], isYes(formData.isinvoice)),
         uf_genaralfeepay3: sumOpenSplit,

@@ -36,14 +36,16 @@ it.each([
   expect([...visible, ...hidden].filter(key => !page.sheet.item(key).isHidden)).toEqual(visible)
 })
 
-it('fills the approved amount only while it is empty', async () => {
-  const amounts = { payamount: 100, bclkkje: 10, reduceamount: 5.5, setoffmoney: 0.25 }
-  const approved = async (id: string, realpaymoney: unknown) => (await open(id, { ...amounts, realpaymoney })).formData.realpaymoney
-  expect([await approved(layout.finance, ''), await approved(layout.finance, 7), await approved(layout.oldFinance, '')]).toEqual([
-    '84.25',
-    '7',
-    '90',
-  ])
+it('fills the approved amount only while nobody has given one', async () => {
+  const due = { payamount: 100, bclkkje: 10, reduceamount: 5.5, setoffmoney: 0.25 }
+  const approved = async (id: string, realpaymoney: unknown) => (await open(id, { ...due, realpaymoney })).formData.realpaymoney
+  const amounts = [
+    approved(layout.finance, ''),
+    approved(layout.finance, '0.0000'),
+    approved(layout.finance, 7),
+    approved(layout.oldFinance, 0),
+  ]
+  expect(await Promise.all(amounts)).toEqual(['84.25', '84.25', '7', '90'])
 })
 
 it('asks for a remark where the safety production fee applies', async () => {
