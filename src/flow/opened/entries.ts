@@ -1,4 +1,4 @@
-import { toRaw } from 'vue'
+import { reactive, toRaw } from 'vue'
 import { entered } from '../definition/items'
 import { columnsOf, fieldOf, type Values } from '../records'
 import type { Sheet } from './sheet'
@@ -59,6 +59,7 @@ export class Entries {
     const entries = [...entriesOf(data, { fromEnd: 0 }), ...ofRows]
     for (const { record, key, table } of entries) {
       if (key in record) record[key] = entered(table ? columnsOf(sheet.fields, table)[key] : sheet.fields[key], record[key])
+      reactive(sheet.unfilled).delete(record)
       this.hold(record, key)
       this.note({ since: this.now, isEntry: true }, record, key, table)
     }

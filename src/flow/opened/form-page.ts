@@ -9,10 +9,10 @@ import { defaultRules } from '../definition/defaults'
 import { Ended, Failed, Missing } from '../ended'
 import { Entries } from './entries'
 import type { Form, Opened } from '../definition/form'
-import type { Item } from '../definition/items'
+import { type Item, opensCellsOnly } from '../definition/items'
 import { OptionLists } from './options'
 import { leaveOutAbsent, respelled } from '../definition/outline'
-import { holdsNothing, inOneSpelling } from './received'
+import { holdsNothing, inOneSpelling, optionsIn } from './received'
 import type { Surroundings } from '../definition/page'
 import { alike, columnsOf, copy, fieldOf, mapValues, type Tables, type Values, withId } from '../records'
 import { Replay } from './replay'
@@ -148,12 +148,19 @@ export class FormPage {
     const { rules, defaults, mainJson } = this.opened
     this.arrived = this.claims = sheet.claims = undefined
     const tables = (this.allData = markRaw(copy(server.base)))
-    for (const table of sheet.tables)
-      tables[table] = (tables[table] ?? []).filter(row => !holdsNothing(columnsOf(sheet.fields, table), row))
+    const unfilled = sheet.tables.filter(table => {
+      const rows = tables[table] ?? []
+      const filled = rows.filter(row => !holdsNothing(columnsOf(sheet.fields, table), row))
+      // Where he can add no line, the blank ones of a table that has no others are there for him.
+      const isForHim = !filled.length && rows.length && opensCellsOnly(sheet.item(table))
+      if (!isForHim) tables[table] = filled
+      return isForHim
+    })
     const main = tables[mainJson.maintable]![0]!
     leaveOutAbsent(sheet.items, sheet.fields, main, tables)
     sheet.merge(sheet.formData, main)
     for (const table of sheet.tables) if (tables[table]!.length) sheet.setRows(table, tables[table]!)
+    for (const table of unfilled) for (const row of sheet.formData[table]) sheet.unfilled.add(toRaw(row))
     server.arrived()
     this.originalFormData = markRaw(copy(toRaw(sheet.formData)))
     void this.loadFiles()
@@ -347,6 +354,6 @@ export class FormPage {
   private async reply(endpoint: string, body: Values) {
     const reply = await this.around.request(endpoint, body).catch(() => undefined)
     if (reply?.code !== 200) throw new Failed(endpoint, !reply, reply?.msg || undefined)
-    return reply
+    return endpoint.includes('SelectCodeInfo') ? { ...reply, data: optionsIn(reply.data) } : reply
   }
 }

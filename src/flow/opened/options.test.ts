@@ -19,7 +19,8 @@ const form = defineForm('uf_choices', {
   },
 })
 const options = [
-  { known: 'pass', id: 'pass', objname: '通过' },
+  // Ids and texts may have blanks up to the length of their columns.
+  { known: 'pass  ', id: 'pass  ', objname: '通过  ' },
   { known: 'high', id: 'high', objname: '高' },
   { known: 'pass', id: 'fail', objname: '不通过' },
 ]
@@ -54,8 +55,8 @@ it('offers a tree level by level under a cascade, and whole without one', async 
     place: { edit: ['province', 'city', 'store', 'origin'], watchers: { province: cascade('province', ['city', 'store']) } },
   })
   const endpoints = {
-    getBusinessSelectCodeInfo: () => ({ areas: [{ id: 'jiangsu' }, { id: 'suzhou', pid: 'jiangsu' }], stores: [{ id: 'first' }] }),
-    getUnderSelectCodeInfoByPidList: () => ({ jiangsu: [{ id: 'suzhou' }] }),
+    getBusinessSelectCodeInfo: () => ({ areas: [{ id: 'jiangsu' }, { id: 'suzhou', pid: 'jiangsu  ' }], stores: [{ id: 'first' }] }),
+    getUnderSelectCodeInfoByPidList: () => ({ jiangsu: [{ id: 'suzhou  ' }] }),
   }
   const { page, edit } = await openLayout(places, 'place', { endpoints })
   const offered = (key: string) => offeredBy(page.sheet.item(key)).map(({ id }) => id)

@@ -1,5 +1,7 @@
 import type { FormPage } from './form-page'
 import type { Item, Option } from '../definition/items'
+import { found } from './received'
+import type { Values } from '../records'
 
 type Lists = Record<string, Option[] | undefined>
 
@@ -56,13 +58,13 @@ export class OptionLists {
 
   private async beside(options: string[]): Promise<Lists> {
     const { page } = this
-    const rows: (Option & { known: string })[] | undefined = await page.call('getTableRecordsBySql', {
+    const rows: Values[] | undefined = await page.call('getTableRecordsBySql', {
       ...page.ids,
       queryName: 'optionsBeside',
       params: [options],
     })
     const lists: Lists = {}
-    for (const { known, id, objname } of rows ?? []) (lists[known] ??= []).push({ id, objname })
+    for (const { known, id, objname } of (rows ?? []).map(found)) (lists[known] ??= []).push({ id, objname })
     return lists
   }
 }

@@ -1,5 +1,5 @@
-import { describe, expect, it } from 'vitest'
-import { defineForm, field, type Layout, plus, sum } from '..'
+import { describe, expect, it, vi } from 'vitest'
+import { defineForm, field, fillFrom, type Layout, plus, sum } from '..'
 import { openLayout, valuesOf } from '../testing'
 
 /* Requests as a company's server may hold them. */
@@ -10,7 +10,13 @@ const fields = {
   note: field.text('说明'),
   total: field.money('合计'),
   rate: field.number('利率'),
-  lines: field.table('明细', { no: field.text('序号', { numbered: true }), name: field.text('名称'), price: field.money('单价') }),
+  chosen: field.tick('选定'),
+  lines: field.table('明细', {
+    no: field.text('序号', { numbered: true }),
+    name: field.text('名称'),
+    price: field.money('单价'),
+    tick: field.tick('选用'),
+  }),
 }
 type Trial = Layout<typeof fields, any, any>
 const open = (layout: Trial, script?: Parameters<typeof openLayout>[2], next: Trial = {}) =>
@@ -99,10 +105,58 @@ describe('a stored line with nothing in it', () => {
     expect([await submit(), await submit(), stored.map(({ name }) => name)]).toEqual([false, true, ['底漆', '面漆']])
   })
 
+  it('is there for the approver where its cells are open, but no line can be added', async () => {
+    const counted: number[] = []
+    const layout: Trial = {
+      edit: ['lines.name!', 'lines.price'],
+      watch: ({ rows }) => void counted.push(rows('lines').length),
+      submitBefore: ({ rows, refuseIf }) =>
+        refuseIf(
+          rows('lines').some(({ price }: any) => !price),
+          '单价不能为空',
+        ),
+    }
+    const lines = [blank, { ...blank, id: 'second' }]
+    // Nobody is held up by one for which there is nothing to say.
+    const untouched = await open(layout, { tables: { lines } })
+    expect(untouched.page.sheet.lines('lines')).toHaveLength(2)
+    expect([counted.at(-1), await untouched.submit(), untouched.said, untouched.saved]).toEqual([0, true, [], []])
+
+    const filled = await open(layout, { tables: { lines } })
+    const row = filled.formData.lines[0]
+    await filled.edit({ price: '8' }, row)
+    expect([counted.at(-1), await filled.submit(), filled.said]).toEqual([1, false, ['明细 第1行中名称必填']])
+    await filled.edit({ name: '面漆' }, row)
+    expect([await filled.submit(), writtenIn(filled)]).toEqual([true, [['M', { id: 'blank', name: '面漆', price: '8' }]]])
+
+    expect((await open(layout, { tables: { lines: [first, blank] } })).formData.lines).toHaveLength(1)
+  })
+
   it('is a line when it holds anything that the form does not know', async () => {
     const { page } = await open({}, { tables: { lines: [{ ...blank, place: '上海' }] } })
     expect(page.sheet.rows('lines').length).toBe(1)
   })
+})
+
+it.each([true, 1, '1'])('reads a tick as it may come: %j', async ticked => {
+  const { formData } = await open({}, { main: { chosen: ticked }, tables: { lines: [{ id: 'a', name: '底漆', tick: ticked }] } })
+  expect([formData.chosen, formData.lines[0].tick]).toEqual(['1', '1'])
+})
+
+it('takes what look-ups leave out for empty', async () => {
+  const account = vi.fn<() => object[]>(() => [{ note: '甲' }])
+  const ask = fillFrom(({ find }: any) => find.account(), ['note', 'total'] as const) as any
+  const layout: Trial = {
+    doAfterGetData: [
+      ask,
+      async ({ find, formData }: any) => {
+        const [{ rate }] = await find.account()
+        formData.rate = rate
+      },
+    ],
+  }
+  const { formData } = await open(layout, { main: { total: '7', rate: '5', note: '乙' }, lookups: { account } })
+  expect(formData).toMatchObject({ note: '甲', total: '', rate: '' })
 })
 
 it('writes only columns that the form names, also into a line that is made anew', async () => {

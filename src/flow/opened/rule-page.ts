@@ -1,4 +1,4 @@
-import { columnsOf, mapValues, type Values } from '../records'
+import { columnsOf, type Values } from '../records'
 import { Ended, Failed, Unusable } from '../ended'
 import type { YesNo } from '../definition/fields'
 import { listOf } from '../definition/form'
@@ -6,7 +6,7 @@ import type { FormPage } from './form-page'
 import type { Item, Option } from '../definition/items'
 import type { List, Page, Tell } from '../definition/page'
 import { callsForRule } from './rule-calls'
-import { textOf } from './received'
+import { found, textOf } from './received'
 import type { Run } from './run'
 import { setRows } from './set-rows'
 
@@ -123,7 +123,7 @@ export function pageForRule(page: FormPage, run: Run): Page<any, any> {
     hideButton(button: string) {
       page.buttons[button] = false
     },
-    find: lookup('getTableRecordsBySql', (rows?: Values[]) => (rows ?? []).map(row => mapValues(row, textOf))),
+    find: lookup('getTableRecordsBySql', (rows?: Values[]) => (rows ?? []).map(found)),
     value: lookup('getSingleFieldBySql', textOf),
     update: lookup('updateTableRecordBySql', done => {
       if (!done) throw new Unusable('updateTableRecordBySql')

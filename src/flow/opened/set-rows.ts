@@ -53,6 +53,7 @@ export function setRows(sheet: Sheet, run: Run, say: (message: string) => void, 
   if (replaced.length) say(`${sheet.item(table).label}已重新生成，请核对刚才填写的内容`)
   rows.push(...touched.filter(row => !replaced.includes(row)))
 
+  if (!before.length && !rows.length) return
   if (old) for (const row of before) sheet.discard(table, row)
   sheet.putRows(table, rows)
   run.note(sheet.formData, table)

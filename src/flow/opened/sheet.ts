@@ -16,6 +16,8 @@ export class Sheet {
   readonly tables: string[]
   /** Stored rows that were taken away, and are to go on the server too. */
   discarded: { table: string; id: string }[] = []
+  /** Stored lines with nothing in them that are there for the approver. Until he enters something, no rule knows of them, and nothing is required. */
+  readonly unfilled = new Set<Values>()
   /** While there is one, each change of how fields show adds to it what takes that change back. */
   journal?: (() => void)[]
   /** Nothing of it can be saved: no rule opens a field any more. */
@@ -46,6 +48,7 @@ export class Sheet {
     this.items = items
     this.discarded = []
     this.own.clear()
+    this.unfilled.clear()
     this.looks = {}
     for (const key in this.formData) delete this.formData[key]
     Object.assign(this.formData, emptyData(this.fields))
@@ -62,9 +65,14 @@ export class Sheet {
     return found
   }
 
+  private isUnfilled(row: Values) {
+    return this.unfilled.size > 0 && this.unfilled.has(toRaw(row))
+  }
+
   /** The columns of a table as they show in this row. */
   cells(table: string, row: Values): Item[] {
     const columns = this.item(table).subItemsList!
+    if (this.isUnfilled(row)) return columns.map(column => ({ ...column, required: false }))
     const own = this.own.get(toRaw(row))
     return own ? columns.map(column => (own[column.key] ? { ...column, ...own[column.key] } : column)) : columns
   }
@@ -163,6 +171,7 @@ export class Sheet {
   /** The rows of a table. A line that nobody filled, such as the one that an empty table starts with, is none. */
   rows(table: string): Values[] {
     const rows: Values[] = this.formData[table]
+    if (rows.some(row => this.isUnfilled(row))) return rows.filter(row => !this.isUnfilled(row))
     if (rows.every(({ id }) => id)) return rows
     const blank = this.blank(table)
     const columns = columnsOf(this.fields, table)
@@ -173,7 +182,8 @@ export class Sheet {
 
   /** The rows that show. A table that nobody may fill has no line for it, and a row of which every cell is hidden is none. */
   lines(table: string): Values[] {
-    const lines: Values[] = this.item(table).disabled ? this.rows(table) : this.formData[table]
+    const all: Values[] = this.formData[table]
+    const lines = this.item(table).disabled && !all.some(row => this.isUnfilled(row)) ? this.rows(table) : all
     return lines.filter(row => this.cells(table, row).some(({ isHidden }) => !isHidden))
   }
 

@@ -11,6 +11,15 @@ export async function choose<K extends string>(page: PageWith<NoInfer<K>, `${NoI
   Object.assign(page.formData, { [key]: option, [`${key}_name`]: name })
 }
 
+/** What a look-up leaves out of a record is empty, and is written as such. */
+function complete(answer: unknown, keys: string[], into: object) {
+  const names = keys.flatMap(key => [key, `${key}_name`].filter(name => name in into).map(name => [key, name] as const))
+  for (const found of Array.isArray(answer) ? answer : []) {
+    const missing = names.filter(([key]) => !(key in found))
+    Object.assign(found, Object.fromEntries(missing.map(([, name]) => [name, ''])))
+  }
+}
+
 /**
  * Asks for what a choice decides. What was found for the choice before goes first, so that neither a failure nor an empty answer leaves it
  * under the new one; and nothing is submitted before the answer has come, unless it is asked for with `onAnyFailure(…, undefined)`.
@@ -28,6 +37,7 @@ export async function askAnew<K extends string, V>(
   if (!asked) return
   const answer = await (opening && !returned ? onAnyFailure(asked, undefined) : asked)
   if (opening && returned && answer !== undefined) empty()
+  complete(answer, listOf(keys), record)
   return answer
 }
 

@@ -3,7 +3,8 @@ import { afterAll, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import { forms } from '@gateway/forms'
 import { isServerId } from '@/flow/definition/form'
-import { fillRequired, layouts, openSample, storeAsComputersDo } from './standIn.server'
+import { opensCellsOnly } from '@/flow/definition/items'
+import { fillRequired, layouts, openSample, storeAsComputersDo, undone } from './standIn.server'
 
 /* Opens, fills and submits every layout of every form against the stand-in. */
 const backend = makeBackend()
@@ -51,4 +52,22 @@ it.each(layouts)('$table $layoutid', async layout => {
   expect(
     backend.db.get('select id from requeststep where requestid = ? and nodeid = ? and submitdate = ?', requestid, currentnode, ''),
   ).toBeUndefined()
+})
+
+/** Where cells are open, but not their table, an approver fills the line that a computer has stored blank. */
+const tablesToFill = layouts.flatMap(layout => {
+  const { items, mainJson } = forms.get(layout.table)!.open(layout.layoutid)!
+  return items.filter(item => opensCellsOnly(item) && mainJson.subtable.includes(item.key)).map(({ key }) => ({ ...layout, key }))
+})
+it.each(tablesToFill)('$table $layoutid offers a blank line of $key, and is not held up by it', async layout => {
+  const { requestid } = backend.sample(layout.table, layout.layoutid)
+  const decide = (stored: 'blank' | 'none') =>
+    undone(backend, async () => {
+      backend.db.run(`delete from "${layout.key}" where requestid = ? and id not like ?`, requestid, stored === 'blank' ? 'blank %' : '')
+      const { page, told, faults } = await openSample(backend, layout, (_, call) => call())
+      const { isHidden } = page.sheet.item(layout.key)
+      return { isHidden, lines: page.sheet.lines(layout.key).length, end: [await page.submission.submit('同意'), told, faults] }
+    })
+  const none = await decide('none')
+  expect(await decide('blank')).toEqual({ ...none, lines: 1 })
 })

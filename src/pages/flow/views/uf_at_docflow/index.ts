@@ -27,8 +27,9 @@ const stateInWords =
 
 const showEarlierName = ({ formData, show }: Page) => show('olddocname', formData.doccategory === replacing)
 
-async function showBody({ formData, find, fill, show }: Page) {
-  fill(await onAnyFailure(find.documentBody(formData.doccont), []))
+async function showBody({ formData, find, show }: Page) {
+  const [body] = await onAnyFailure(find.documentBody(formData.doccont), [])
+  if (body) formData.wdnr = body.wdnr
   show('wdnr', !!formData.wdnr)
 }
 

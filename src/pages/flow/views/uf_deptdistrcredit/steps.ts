@@ -51,7 +51,7 @@ async function loadParameters(page: Page) {
   const { formData, find, fill } = page
   const { custlevel, distrdept, sellcredittype } = formData
   const found = await neededOnceReturned(page, find.creditParameters(custlevel, distrdept, sellcredittype))
-  if (found) fill(found[0] ?? { creditmaxtime: '', creditcalcrule: '' })
+  if (found) fill({ creditmaxtime: '', creditcalcrule: '', ...found[0] })
 }
 export const parameters: Step = { show: ['creditmaxtime', 'creditcalcrule'], load: [loadParameters] }
 

@@ -48,7 +48,7 @@ async function watchDealercode(page: Page) {
   const obstacle = await directmarketing(page)
   if (obstacle) toast(obstacle)
   const [region] = await find.bigRegion(dealercode)
-  fill(region ?? { distrbigregion: '', distrbigregion_name: '' })
+  fill({ distrbigregion: '', distrbigregion_name: '', ...region })
 }
 
 async function checkstate(page: Page) {

@@ -10,8 +10,8 @@ type Page = PageOf<typeof work>
 /** The project's record decides; without one, nobody is named. */
 async function copyProjectPeople({ formData, find, fill, clear }: Page) {
   const [people] = await find.projectPeople(formData.projectname)
-  if (people) fill(people)
-  else clear(['areaflag', ...keysOf(engineers)])
+  clear(['areaflag', ...keysOf(engineers)])
+  fill(people)
 }
 
 function needApprover({ formData, refuseIf }: Page) {

@@ -30,12 +30,13 @@ const chooseSubject = (page: Page) =>
 /** A stored figure does where a new one can't be had. Without either nobody knows what is left, and the request waits. */
 const unlessStored = <X>(stored: string, asked: Promise<X[]>) => (stored ? onAnyFailure(asked, []) : asked)
 
-async function fillBudget({ formData, returned, clear, find, fill }: Page) {
+async function fillBudget({ formData, returned, clear, find }: Page) {
   // They may be those of another month, region or subject.
   if (returned) clear(['applyprice', 'applyedprice'])
   const { area, feekemu, applydate, applyprice, applyedprice } = formData
   const month = applydate.slice(0, 7)
-  fill(await unlessStored(applyprice, find.monthBudget(area, feekemu, month)))
+  const [budget] = await unlessStored(applyprice, find.monthBudget(area, feekemu, month))
+  if (budget) formData.applyprice = budget.applyprice
   const [applied] = await unlessStored(applyedprice, find.appliedInMonth(area, feekemu, month))
   if (applied) formData.applyedprice = applied.yishenqing || '0'
 }

@@ -85,7 +85,7 @@ async function addAccount(page: Page) {
   const former = returned ? (await find.accounts()).map(({ creditmemu }) => creditmemu) : []
   if (!found) return
   for (const row of rows('uf_creditvoucher'))
-    if (!row.creditmemu || former.includes(row.creditmemu)) fill(found[0] ?? { creditmemu: '', creditcontent: '' }, row)
+    if (!row.creditmemu || former.includes(row.creditmemu)) fill({ creditmemu: '', creditcontent: '', ...found[0] }, row)
 }
 
 const checks = checkLines('realpaymoney', 'actualpaydate', {

@@ -30,7 +30,7 @@ const balances = [
 ] as const
 
 /** Only warns. Of a balance that could not be read nothing is said. */
-async function checkBalances({ rows, returned, clear, value, find, fill, toast }: Page) {
+async function checkBalances({ formData, rows, returned, clear, value, find, toast }: Page) {
   let isWithout = true
   for (const [n, { usedtype, customercode, customername, belongorg, amount }] of rows('uf_receivecash1').entries()) {
     const kind = balances.find(({ uses }) => uses.some(use => use === usedtype))
@@ -41,7 +41,7 @@ async function checkBalances({ rows, returned, clear, value, find, fill, toast }
       )
     const credit = await onAnyFailure(find.creditInUse(customercode), undefined)
     if (credit?.length !== 0) isWithout = false
-    fill(credit)
+    if (credit?.[0]) formData.creditused = credit[0].creditused
   }
   if (returned && isWithout) clear('creditused')
 }

@@ -33,7 +33,7 @@ export default defineForm('uf_project_score', {
       task: '带出客户评分',
       doAfterGetData: async ({ find, formData, fill }) => {
         const found = await onAnyFailure(find.customerAccount(formData.project), undefined)
-        if (found) fill(found[0] ?? { cuspf: '', cuspf_name: '' })
+        if (found) fill({ cuspf: '', cuspf_name: '', ...found[0] })
       },
     },
   })
