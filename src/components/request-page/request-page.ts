@@ -2,6 +2,7 @@ import { computed, nextTick, reactive, ref, shallowReactive, watch } from 'vue'
 import { selfServiceApi } from '@/utils/selfServiceApi'
 import type { Data } from '@/flow/definition/fields'
 import { isChoice, type Item, type Option } from '@/flow/definition/items'
+import { optionsIn } from '@/flow/opened/received'
 import { banner, closePage, dialog, navigateTo, toast, usePage } from '@/runtime'
 import { errorReq } from '@/utils/errorReq'
 import { filing } from '@/utils/filing'
@@ -70,7 +71,7 @@ async function getSelectData(typeids: string[], older: boolean): Promise<Record<
     ? request(selfServiceApi.getSelectItemByTypeid, { types: typeids.join() }, quiet)
     : request(api.getBusinessSelectCodeInfo, { typeids }, quiet))
   if (code !== 200) return
-  return older ? Object.fromEntries(data.map(({ typeid, selectItem }: any) => [typeid, selectItem])) : data
+  return optionsIn(older ? Object.fromEntries(data.map(({ typeid, selectItem }: any) => [typeid, selectItem])) : data) ?? undefined
 }
 
 /**

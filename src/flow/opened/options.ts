@@ -1,7 +1,7 @@
 import type { FormPage } from './form-page'
 import type { Item, Option } from '../definition/items'
-import { found } from './received'
-import type { Values } from '../records'
+import { textOf } from './received'
+import { mapValues, type Values } from '../records'
 
 type Lists = Record<string, Option[] | undefined>
 
@@ -64,7 +64,7 @@ export class OptionLists {
       params: [options],
     })
     const lists: Lists = {}
-    for (const { known, id, objname } of (rows ?? []).map(found)) (lists[known] ??= []).push({ id, objname })
+    for (const { known, id, objname } of (rows ?? []).map(row => mapValues(row, textOf))) (lists[known] ??= []).push({ id, objname })
     return lists
   }
 }

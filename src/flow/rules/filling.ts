@@ -11,15 +11,6 @@ export async function choose<K extends string>(page: PageWith<NoInfer<K>, `${NoI
   Object.assign(page.formData, { [key]: option, [`${key}_name`]: name })
 }
 
-/** What a look-up leaves out of a record is empty, and is written as such. */
-function complete(answer: unknown, keys: string[], into: object) {
-  const names = keys.flatMap(key => [key, `${key}_name`].filter(name => name in into).map(name => [key, name] as const))
-  for (const found of Array.isArray(answer) ? answer : []) {
-    const missing = names.filter(([key]) => !(key in found))
-    Object.assign(found, Object.fromEntries(missing.map(([, name]) => [name, ''])))
-  }
-}
-
 /**
  * Asks for what a choice decides. What was found for the choice before goes first, so that neither a failure nor an empty answer leaves it
  * under the new one; and nothing is submitted before the answer has come, unless it is asked for with `onAnyFailure(…, undefined)`.
@@ -37,7 +28,6 @@ export async function askAnew<K extends string, V>(
   if (!asked) return
   const answer = await (opening && !returned ? onAnyFailure(asked, undefined) : asked)
   if (opening && returned && answer !== undefined) empty()
-  complete(answer, listOf(keys), record)
   return answer
 }
 
@@ -48,16 +38,31 @@ export async function askAnew<K extends string, V>(
 export const neededOnceReturned = <X>({ returned }: Pick<AnyForm, 'returned'>, answer: Promise<X>): Promise<X | undefined> =>
   returned ? answer : onAnyFailure(answer, undefined)
 
-/** `askAnew` as a rule: writes the first record of a look-up into the fields of its columns' names, which are `keys`. */
+/**
+ * Writes the first record that is found anew into the fields of its columns' names, which are `keys`. What the server leaves out of it is
+ * empty there.
+ */
+export async function fillAnew<K extends string, V extends object>(
+  page: Parameters<typeof askAnew>[0],
+  keys: List<K>,
+  asked: Promise<V[] | undefined> | '',
+  record: Record<NoInfer<K>, string>,
+): Promise<V[] | undefined> {
+  const found = await askAnew(page, keys, asked, record)
+  const first = found?.[0]
+  if (first) page.clear(listOf(keys).filter(key => !(key in first)) as never, record as never)
+  Object.assign(record, first)
+  return found
+}
+
+/** The same as a rule. */
 export const fillFrom =
   <P extends Parameters<typeof askAnew>[0] & { formData: object }, V extends Only<V, Omit<P['formData'], 'id' | 'requestid'>>>(
     ask: (page: P) => Promise<V[] | undefined>,
     keys: List<keyof NoInfer<P>['formData'] & string>,
   ) =>
-  async (page: P) => {
-    const found = await askAnew(page, keys, ask(page), page.formData as Record<string, string>)
-    Object.assign(page.formData, found?.[0])
-  }
+  (page: P) =>
+    fillAnew(page, keys, ask(page), page.formData as Record<string, string>)
 
 /** The server has three ways to rank somebody's superior, and each workflow branches on one of them. */
 type Ranking = 'higherLevel' | 'higherLevelM' | 'higherLevelM2'

@@ -34,6 +34,24 @@ it.each(layouts)('$table $layoutid shows what is stored to somebody who only rea
   expect([page.status, page.changes(), faults]).toEqual(['ready', [], []])
 })
 
+/** Where cells are open, but not their table, an approver fills the line that a computer has stored blank. */
+const tablesToFill = layouts.flatMap(layout => {
+  const { items, mainJson } = forms.get(layout.table)!.open(layout.layoutid)!
+  return items.filter(item => opensCellsOnly(item) && mainJson.subtable.includes(item.key)).map(({ key }) => ({ ...layout, key }))
+})
+it.each(tablesToFill)('$table $layoutid offers a blank line of $key, and is not held up by it', async layout => {
+  const { requestid } = backend.sample(layout.table, layout.layoutid)
+  const decide = (stored: 'blank' | 'none') =>
+    undone(backend, async () => {
+      backend.db.run(`delete from "${layout.key}" where requestid = ? and id not like ?`, requestid, stored === 'blank' ? 'blank %' : '')
+      const { page, told, faults } = await openSample(backend, layout, (_, call) => call())
+      const { isHidden } = page.sheet.item(layout.key)
+      return { isHidden, lines: page.sheet.lines(layout.key).length, end: [await page.submission.submit('同意'), told, faults] }
+    })
+  const none = await decide('none')
+  expect(await decide('blank')).toEqual({ ...none, lines: 1 })
+})
+
 it.each(layouts)('$table $layoutid', async layout => {
   const { table } = layout
   const { page, told, faults } = await openSample(backend, layout, (_, call) => call())
@@ -52,22 +70,4 @@ it.each(layouts)('$table $layoutid', async layout => {
   expect(
     backend.db.get('select id from requeststep where requestid = ? and nodeid = ? and submitdate = ?', requestid, currentnode, ''),
   ).toBeUndefined()
-})
-
-/** Where cells are open, but not their table, an approver fills the line that a computer has stored blank. */
-const tablesToFill = layouts.flatMap(layout => {
-  const { items, mainJson } = forms.get(layout.table)!.open(layout.layoutid)!
-  return items.filter(item => opensCellsOnly(item) && mainJson.subtable.includes(item.key)).map(({ key }) => ({ ...layout, key }))
-})
-it.each(tablesToFill)('$table $layoutid offers a blank line of $key, and is not held up by it', async layout => {
-  const { requestid } = backend.sample(layout.table, layout.layoutid)
-  const decide = (stored: 'blank' | 'none') =>
-    undone(backend, async () => {
-      backend.db.run(`delete from "${layout.key}" where requestid = ? and id not like ?`, requestid, stored === 'blank' ? 'blank %' : '')
-      const { page, told, faults } = await openSample(backend, layout, (_, call) => call())
-      const { isHidden } = page.sheet.item(layout.key)
-      return { isHidden, lines: page.sheet.lines(layout.key).length, end: [await page.submission.submit('同意'), told, faults] }
-    })
-  const none = await decide('none')
-  expect(await decide('blank')).toEqual({ ...none, lines: 1 })
 })

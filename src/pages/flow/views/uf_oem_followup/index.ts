@@ -1,4 +1,4 @@
-import { askAnew, defineForm, field, keysOf, onAnyFailure, type PageOf } from '@/flow'
+import { defineForm, field, fillAnew, keysOf, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** What the order says. */
@@ -19,9 +19,9 @@ type Page = PageOf<typeof followUp>
 
 /** Of several orders, the first says where the goods go. */
 async function copyOrder(page: Page) {
-  const { formData, find, fill } = page
+  const { formData, find } = page
   const [first] = formData.ids.split(',')
-  if (first) fill(await askAnew(page, keysOf(particulars), onAnyFailure(find.order(first), undefined), formData))
+  if (first) await fillAnew(page, keysOf(particulars), onAnyFailure(find.order(first), undefined), formData)
 }
 
 /** Follows up an order with a contract manufacturer, whose delivery particulars it takes over. */

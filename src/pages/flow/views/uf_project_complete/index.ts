@@ -1,4 +1,4 @@
-import { askAnew, assumed, defineForm, field, num, onAnyFailure, type PageOf } from '@/flow'
+import { askAnew, assumed, defineForm, field, fillAnew, num, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 // That these columns belong to this table is not confirmed: only its name says so.
@@ -24,12 +24,11 @@ async function nameProject(page: Page) {
   const kind = num(formData.flag)
   if (kind !== filed && kind !== programme) return
   const [projects, customers] = kind === filed ? [find.filedProject, find.filedCustomer] : [find.programme, find.programmeCustomer]
-  const [[project] = [], owners] = await Promise.all([
+  const [[project] = []] = await Promise.all([
     askAnew(page, ['projectno', 'title'], onAnyFailure(projects(formData.project), undefined), formData),
-    askAnew(page, ['customer', 'customercode'], onAnyFailure(customers(formData.project), undefined), formData),
+    fillAnew(page, ['customer', 'customercode'], onAnyFailure(customers(formData.project), undefined), formData),
   ])
   if (project) fill({ projectno: project.projectno, title: `项目完工确认流程-${project.name}` })
-  fill(owners)
 }
 
 /** Confirms that a project is finished. */

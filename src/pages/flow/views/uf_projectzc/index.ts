@@ -1,4 +1,4 @@
-import { askAnew, defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { defineForm, field, fillAnew, onAnyFailure, type PageOf } from '@/flow'
 import { pickers } from '../shared/ids'
 import type * as lookups from './lookups.server'
 
@@ -19,12 +19,11 @@ const copied = ['projectno', 'bbdate', 'constructmj', 'supplydate', 'sampledate'
 
 /** At every opening, too, since the project's dates may have moved. */
 async function watchRelateprocess(page: Page) {
-  const { formData, find, fill, clear } = page
+  const { formData, find, clear } = page
   const project = formData.relateprocess
   const asked = project ? onAnyFailure(find.projectDates(project), undefined) : Promise.resolve(undefined)
-  const found = await askAnew(page, copied, asked, formData)
-  if (found?.length) fill(found)
-  else if (found) clear(copied)
+  const found = await fillAnew(page, copied, asked, formData)
+  if (found && !found.length) clear(copied)
 }
 
 /** Asks for support on a registered project. */
