@@ -19,7 +19,9 @@ const divisions = ['8a8ad0a038d53d3a0138d53eb75b0005', '8a8ad0a038fb30300138ffbe
 const company = '402880c0197ea0b301197ea688870003'
 
 export async function checkDepartment({ formData, find, refuseIf }: Page) {
-  const path = await onRefusalOnly(find.unitsOfPost(formData.newpost), [])
+  const units = await onRefusalOnly(find.unitsOfPost(formData.newpost), [])
+  // From the top down, whatever stands between the ids.
+  const path = (units[0]?.path ?? '').split(/[^\w-]+/).flatMap(part => units.filter(({ id }) => id === part))
   const department =
     path.find(({ typeid }) => departments.includes(typeid)) ??
     path.find(({ typeid }) => divisions.includes(typeid)) ??

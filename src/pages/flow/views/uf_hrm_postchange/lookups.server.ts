@@ -19,7 +19,6 @@ export const attributes = (employee: string) =>
 export const regularisations = (region: string) => rows('p.requestid')`
   from uf_positive p join formbase f on f.id = p.requestid where p.finaldept = ${region} and p.finaldept <> '' and f.isdelete = 0`
 
-/** The units on a post's path, from the top down. */
-export const unitsOfPost = (post: string) => rows('o.id', 'o.objname', 'o.typeid')`
-  from stationinfo s join orgunitlink l on l.oid = s.orgid join orgunit o on instr('/' || l.col1 || '/', '/' || o.id || '/') > 0
-  where s.id = ${post} group by o.id order by min(instr('/' || l.col1 || '/', '/' || o.id || '/'))`
+/** The units whose ids stand in the path of a post's unit, be it within those of others. */
+export const unitsOfPost = (post: string) => rows('o.id', 'o.objname', 'o.typeid', 'min(l.col1) as path')`
+  from stationinfo s join orgunitlink l on l.oid = s.orgid join orgunit o on instr(l.col1, o.id) > 0 where s.id = ${post} group by o.id`

@@ -1,5 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest'
-import { makeBackend } from '@gateway/direct'
+import { expect, it } from 'vitest'
 import { openLayout } from '@/flow/testing'
 import { officeStaff } from '../shared/staffing'
 import form from '.'
@@ -86,22 +85,21 @@ it.each([
   [[], '', true],
   [[], '0', false],
 ])('takes of the path %j unit %j as the department: %s', async (types, newdept, passes) => {
-  const unitsOfPost = () => types.map((typeid, n) => ({ id: String(n), typeid }))
+  const unitsOfPost = () => types.map((typeid, n) => ({ id: String(n), typeid, path: [...types.keys()].join('/') }))
   const { submit, said } = await openLayout(form, application, { main: { changeman: 'li', newdept }, lookups: { unitsOfPost } })
   expect([await submit(), said]).toEqual([passes, passes ? [] : ['所选择的部门与岗位对应的部门不一致,请修改后再提交']])
 })
 
-it('finds the units above a post from the top down, and none whose id only stands within that of another', async () => {
-  const backend = makeBackend(form)
-  onTestFinished(() => backend.close())
-  backend.db.insert('stationinfo', [{ id: 'seller', orgid: '7' }])
-  backend.db.insert('orgunitlink', [{ oid: '7', pid: '12', col1: '123/45/12/7' }])
-  const units = ['1', '7', '12', '23', '45', '123'].map(id => ({ id }))
-  backend.db.insert('orgunit', units)
-  const question = { ...backend.sample(form.table, application), queryName: 'unitsOfPost', params: ['seller'] }
-  const { data } = await backend.as('demo').call('getTableRecordsBySql', question)
-  expect(data.map(({ id }: { id: string }) => id)).toEqual(['123', '45', '12', '7'])
-})
+it.each(['123/45/12/7', '123,45,12,7,', '|123|45|12|7|'])(
+  'takes no unit for the department whose id only stands within that of another: %s',
+  async path => {
+    const types: Record<string, string> = { 1: department, 23: department, 12: centre, 123: company }
+    const units = ['1', '7', '12', '23', '45', '123'].map(id => ({ id, path, typeid: types[id] ?? '' }))
+    const main = { changeman: 'li', newdept: '12' }
+    const { submit } = await openLayout(form, application, { main, lookups: { unitsOfPost: () => units } })
+    expect(await submit()).toBe(true)
+  },
+)
 
 it('asks for the card when the post changes, and for province and city with one place', async () => {
   const regularisations = (region: string) => (region === 'east' ? [{ requestid: 'r' }] : [])
