@@ -142,8 +142,8 @@ test('a new version is told once; its note can do nothing, and one that must be 
 
 test('a restart after an update loads the app anew, where the user stood', async () => {
   const phone = await app.phone()
-  // The app looks by itself once it has started: the answer below is for the tap.
-  const looked = phone.waitForEvent('response', answer => answer.url().endsWith('/getNewVersion'))
+  // The app looks by itself once it has started, however long it takes to sign in: the answer below is for the tap.
+  const looked = phone.waitForEvent('response', { predicate: answer => answer.url().endsWith('/getNewVersion'), timeout: 0 })
   const page = await app.signedIn('demo', phone)
   await looked
   const top = topOf(page)
