@@ -59,7 +59,6 @@ export class Entries {
     const entries = [...entriesOf(data, { fromEnd: 0 }), ...ofRows]
     for (const { record, key, table } of entries) {
       if (key in record) record[key] = entered(table ? columnsOf(sheet.fields, table)[key] : sheet.fields[key], record[key])
-      reactive(sheet.unfilled).delete(record)
       this.hold(record, key)
       this.note({ since: this.now, isEntry: true }, record, key, table)
     }
@@ -68,6 +67,7 @@ export class Entries {
 
   /** He holds to the value that stands there, as if he had just entered it. */
   hold(record: Values, key: string) {
+    reactive(this.sheet.unfilled).delete(toRaw(record))
     this.moments.set(toRaw(record), { ...this.moments.get(toRaw(record)), [key]: this.now })
   }
 

@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest'
 import { defineForm, field, fillFrom, type Layout, plus, sum } from '..'
-import { openLayout, valuesOf } from '../testing'
+import type { ChangeSet } from '../sending/changes'
+import { openLayout, silence, valuesOf } from '../testing'
 
 /* Requests as a company's server may hold them. */
 
@@ -130,6 +131,31 @@ describe('a stored line with nothing in it', () => {
     expect([await filled.submit(), writtenIn(filled)]).toEqual([true, [['M', { id: 'blank', name: '面漆', price: '8' }]]])
 
     expect((await open(layout, { tables: { lines: [first, blank] } })).formData.lines).toHaveLength(1)
+  })
+
+  it('is still there for what he has entered once a colleague has filled another', async () => {
+    const lines = [blank, { ...blank, id: 'second' }]
+    const opened = await open({ edit: ['lines.name'] }, { tables: { lines } })
+    await opened.edit({ name: '底漆' }, opened.formData.lines[0])
+    Object.assign(lines[1]!, { name: '面漆' })
+    expect([await opened.submit(), opened.formData.lines]).toMatchObject([false, [{ name: '底漆' }, { name: '面漆' }]])
+    expect([await opened.submit(), writtenIn(opened)]).toEqual([true, [['M', { id: 'blank', name: '底漆' }]]])
+  })
+
+  it('is stored as he has left it, when he takes back what a save without an answer has brought', async () => {
+    const [main, line] = [{ note: '' }, { ...blank }]
+    const answers = [silence]
+    const saveLayoutBusinessInfo = ({ changedata }: { changedata: ChangeSet[] }) => {
+      Object.assign(line, valuesOf(changedata[0]!))
+      if (answers.length) throw answers.pop()
+    }
+    const script = { main, tables: { lines: [line] }, endpoints: { saveLayoutBusinessInfo } }
+    const { edit, submit, formData } = await open({ edit: ['lines.name'] }, script)
+    await edit({ name: '底漆' }, formData.lines[0])
+    expect([await submit(), line.name]).toEqual([false, '底漆'])
+    await edit({ name: '' }, formData.lines[0])
+    main.note = '同事补充'
+    expect([await submit(), await submit(), line.name]).toEqual([false, true, ''])
   })
 
   it('is a line when it holds anything that the form does not know', async () => {
