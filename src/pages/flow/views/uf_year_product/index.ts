@@ -1,4 +1,4 @@
-import { askAnew, holds, keysOf, num, onAnyFailure, type Row, useComputer } from '@/flow'
+import { fillAnew, holds, keysOf, num, onAnyFailure, type Row, useComputer } from '@/flow'
 import { areaFlagNames, areaProject, companyProject } from '../shared/research'
 import { ownAreas, type Page, plan, project } from './fields'
 
@@ -24,7 +24,7 @@ const ownRows =
   }
 
 async function fillAreaHeads(page: Page, row: Project) {
-  page.fill(await askAnew(page, 'qyfzr', page.find.areaHeads(row.newarea), row), row)
+  await fillAnew(page, 'qyfzr', page.find.areaHeads(row.newarea), row)
 }
 
 const isDirector = among('jszj')
@@ -32,7 +32,7 @@ const isDirector = among('jszj')
 /** Another director of the project may have confirmed somebody else than was proposed. */
 const isConfirmed = (row: Project, user: string) => isDirector(row, user) && row.jszj !== user && !!row.qrzrgcs
 async function fillEngineer(page: Page, row: Project) {
-  page.fill(await askAnew(page, 'qrzrgcs', onAnyFailure(page.find.engineer(row.zrgcs), undefined), row), row)
+  await fillAnew(page, 'qrzrgcs', onAnyFailure(page.find.engineer(row.zrgcs), undefined), row)
 }
 
 /** Leaves alone what other directors decide. A project without any is filled, too: nobody else would do it. */

@@ -49,7 +49,7 @@ it.each([
 it('fills the people of his own projects and of those without a director, follows a change of area, and flags the plan', async () => {
   const lookups = {
     engineer: (id: string) => (id ? [{ qrzrgcs: id }] : []),
-    areaHeads: (areas: string) => [{ qyfzr: areas ? 'head' : null }],
+    areaHeads: (areas: string) => [areas ? { qyfzr: 'head' } : {}],
   }
   const rows = [
     { jszj: 'me', zrgcs: 'her', qrzrgcs: 'old' },
