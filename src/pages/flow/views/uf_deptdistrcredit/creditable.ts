@@ -26,12 +26,14 @@ function prepareRows({ formData, originalFormData, rows, edit, clear, returned }
   const isFinal = decides === 'authcreditamount'
   // Once accounting has suggested an amount, that one stands in the row, no longer the division's.
   const isSuggested = decides === 'suggcreditamount' && num(originalFormData.suggcreditamount) !== 0
-  const fresh = lines.every(row => !num(row.spsxed))
+  // The division approves no 0. At a later node one is what accounting has suggested.
+  const fresh = lines.every(({ spsxed }) => !spsxed || (decides === 'ratifycreditamount' && !num(spsxed)))
   for (const row of lines) {
     const own = row.dept === formData.distrdept
     if (!own) edit('spsxed', false, row)
     if (fresh || ((isFinal || returned) && !own)) row.spsxed = row.sqsxze || (emptyAsZero ? '0' : '')
-    if (own && !isFinal && !isSuggested) formData.ratifycreditamount = fixed(row.spsxed, 2)
+    const isZero = !fresh && !!row.spsxed && !num(row.spsxed)
+    if (own && !isFinal && !isSuggested) formData[isZero ? decides : 'ratifycreditamount'] = fixed(row.spsxed, 2)
   }
   // Applied for anew, a row may be approved higher than before.
   const isAnew = returned && decides === 'ratifycreditamount'

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { makeBackend } from '@gateway/direct'
 import form from '.'
-import { yesNoLists } from '@/flow'
+import { num, yesNoLists } from '@/flow'
 import { creditTypes, organisedBy, saleTypes } from '../shared/creditSales'
 import { openSample } from '../standIn.server'
 import { levelRatioDivision, perRowDivisions } from './settings'
@@ -177,13 +177,21 @@ describe('the rows of the divisions', () => {
     expect([own.spsxed, formData[amount], await submit(), said]).toEqual(['', '', false, [refusal]])
   })
 
-  it('take what accounting suggests, and the approval of the division stands, also when the request is opened again', async () => {
-    const { formData, edit } = await withRows('094d', [90, 150], { suggcreditamount: '' })
-    await edit({ spsxed: '60' }, formData.uf_sxxmzmxlszx[0])
-    const { suggcreditamount, ratifycreditamount } = formData
-    expect([suggcreditamount, ratifycreditamount]).toEqual(['60', '90.00'])
-    expect((await withRows('094d', [60, 150], { suggcreditamount, ratifycreditamount })).formData.ratifycreditamount).toBe('90.00')
-  })
+  it.each([
+    ['60', 150],
+    ['0', 150],
+    ['0', 0],
+  ])(
+    'take what accounting suggests, and the approval of the division stands, also when opened again: %s beside %s',
+    async (amount, other) => {
+      const { formData, edit } = await withRows('094d', [90, other], { suggcreditamount: '' })
+      await edit({ spsxed: amount }, formData.uf_sxxmzmxlszx[0])
+      const { suggcreditamount, ratifycreditamount } = formData
+      expect([suggcreditamount, ratifycreditamount]).toEqual([amount, '90.00'])
+      const again = (await withRows('094d', [amount, other], { suggcreditamount, ratifycreditamount })).formData
+      expect([num(again.suggcreditamount), again.ratifycreditamount]).toEqual([num(amount), '90.00'])
+    },
+  )
 
   it.each([
     [undefined, ['900', '700']],
