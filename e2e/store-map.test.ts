@@ -52,3 +52,15 @@ test('a salesman finds his city, changes the area, and opens a customer with its
   await top.getByText('苏州市 姑苏区').waitFor()
   expect(faults).toEqual([])
 })
+
+test('the sheet over the map takes the height of the whole window, also when the page came while the keyboard was open', async () => {
+  const page = await app.signedIn()
+  await page.setViewportSize({ width: 390, height: 330 })
+  await page.evaluate(() => (location.hash = '/pages/workArea/CRMStore/index'))
+  const sheet = async () => (await topOf(page).locator('.tap-box').boundingBox())!.y
+  await expect.poll(sheet).toBe(264)
+  await page.setViewportSize({ width: 390, height: 800 })
+  await expect.poll(sheet).toBe(640)
+  await topOf(page).getByRole('button', { name: '展开列表' }).click()
+  await expect.poll(sheet).toBe(400)
+})
