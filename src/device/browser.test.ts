@@ -17,6 +17,17 @@ it('a file that comes without a name is called as its address says', async () =>
   expect(names).toEqual(['报价.pdf', '合同.pdf'])
 })
 
+it('gives up a download that does not begin, so that it can be tried again', async () => {
+  vi.useFakeTimers()
+  vi.stubGlobal('fetch', (_: string, { signal }: RequestInit) => new Promise((_, fail) => signal!.addEventListener('abort', fail)))
+  const download = browser.openFile('/files/7').then(
+    () => 'shown',
+    () => 'failed',
+  )
+  await vi.advanceTimersByTimeAsync(30_000)
+  expect(await download).toBe('failed')
+})
+
 it('holds the file input while its dialog is open, which WebKit would forget', async () => {
   let input: WeakRef<HTMLInputElement> | undefined
   const click = HTMLInputElement.prototype.click
