@@ -58,18 +58,20 @@ test('whoever taps 提交 and goes on to the next request is told there what bec
   const { page, top, choose, firstName } = await openList()
   const before = await choose('外包流程')
   const name = await firstName()
-  async function submitAndGoOn() {
-    await top.locator('.flow-item-body').first().click()
+  async function openRequest(n: number) {
+    // The list opens one request at a time, and takes no tap for a moment after the last.
+    await page.waitForTimeout(1300)
+    await top.locator('.flow-item-body').nth(n).click()
     await top.getByText('申请部门').waitFor()
+  }
+  async function submitAndGoOn() {
+    await openRequest(0)
     await top.getByText('审批', { exact: true }).click()
     const slowCall = new Promise<Route>(resolve => void page.route('**/getBusinessInfo', resolve, { times: 1 }))
     await top.getByRole('button', { name: '提交', exact: true }).click()
     const call = await slowCall
     await back(page)
-    // The list opens one request at a time.
-    await page.waitForTimeout(1300)
-    await top.locator('.flow-item-body').nth(1).click()
-    await top.getByText('申请部门').waitFor()
+    await openRequest(1)
     void call.continue()
   }
   await app.fail({ kind: 'refuse', name: 'submitWorkflow' })
@@ -88,16 +90,12 @@ test('whoever taps 提交 and goes on to the next request is told there what bec
 test('a double tap does what one tap does', async () => {
   const page = await app.signedIn()
   const top = topOf(page)
-  const touch = await fingerOn(page)
+  const browser = await page.context().newCDPSession(page)
   /** Taps twice, and finds what one tap leads to, now and a second later. */
   async function doubleTap(place: Locator, isThere: () => unknown) {
     const { x, y, width } = (await place.boundingBox())!
-    for (let tap = 0; tap < 2; tap++) {
-      // A finger doesn't wait for a busy phone.
-      void touch('touchStart', { x: x + width / 2, y: y + 2 })
-      void touch('touchEnd')
-      await page.waitForTimeout(150)
-    }
+    // The browser itself taps, a tenth of a second apart: from here the second might come so late that it is one of its own.
+    await browser.send('Input.synthesizeTapGesture', { x: x + width / 2, y: y + 2, tapCount: 2, gestureSourceType: 'mouse' })
     await expect.poll(isThere).toBe(true)
     await page.waitForTimeout(1000)
     expect(await isThere()).toBe(true)
