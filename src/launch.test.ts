@@ -11,10 +11,11 @@ vi.mock('./pages/routes', () => ({ loadPage: async () => ({}) }))
 
 const blockScreenshots = vi.fn(async () => {})
 const notify = vi.fn(async () => {})
+const restart = vi.fn()
 /** Starts the app on a phone whose gateway knows this configuration. */
 async function start(configuration: object[] = []) {
   const fetch = async () => new Response(JSON.stringify({ code: 200, data: configuration }))
-  const push = scriptPhone({ fetch, blockScreenshots, notify })
+  const push = scriptPhone({ fetch, blockScreenshots, notify, restart })
   await launch()
   return push
 }
@@ -83,6 +84,16 @@ it('the browser asks before a reload only while a decision is on its way', async
   end(true)
   await decision
   expect([during, useFlow().deciding.size, asks()]).toEqual([[1, true], 0, undefined])
+})
+
+it('starts again for somebody who signed in by another tab while it started', async () => {
+  storage.set('token', 'session')
+  storage.set('userInfo', { id: 'demo' })
+  const started = start()
+  storage.set('token', 'next')
+  storage.set('userInfo', { id: 'clerk' })
+  await started
+  expect(restart).toHaveBeenCalledTimes(1)
 })
 
 it('keeps a remembered password in the phone’s secure storage alone', async () => {

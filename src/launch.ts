@@ -74,6 +74,8 @@ export async function launch() {
   // Loading the app anew would end what is on its way.
   window.onbeforeunload = () => useFlow().deciding.size > 0 || undefined
   addEventListener('storage', ({ key }) => key === 'token' && followOtherTabs())
+  // What they did while the app started was heard by nobody.
+  followOtherTabs()
   if (isSignedIn) {
     receiveMessages()
     // Whoever signs out without a connection finds it, too.

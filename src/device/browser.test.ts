@@ -17,6 +17,18 @@ it('a file that comes without a name is called as its address says', async () =>
   expect(names).toEqual(['报价.pdf', '合同.pdf'])
 })
 
+it('loads the app anew once for what happens in one moment', () => {
+  vi.useFakeTimers()
+  const reload = vi.spyOn(location, 'reload').mockImplementation(() => {})
+  browser.restart()
+  browser.restart()
+  expect(reload).toHaveBeenCalledTimes(1)
+  // It was called off, or got no answer.
+  vi.advanceTimersByTime(2000)
+  browser.restart()
+  expect(reload).toHaveBeenCalledTimes(2)
+})
+
 it('gives up a download that does not begin, so that it can be tried again', async () => {
   vi.useFakeTimers()
   vi.stubGlobal('fetch', (_: string, { signal }: RequestInit) => new Promise((_, fail) => signal!.addEventListener('abort', fail)))

@@ -8,6 +8,10 @@ const lacking = (service: string) => () => Promise.reject(new NotSupported(servi
 /** WebKit forgets an input that nothing holds while its dialog is open, and what is chosen there with it. */
 const choosing = new Set<HTMLInputElement>()
 
+/** A page of Chromium can crash when it is told to load anew again while it begins to. */
+const reloadTime = 1000
+let reloaded = -reloadTime
+
 /** Lets the user choose files; none when he closes the dialog, of which older engines don't tell. */
 const choose = (settings: { accept?: string; capture?: string; multiple?: boolean }) =>
   new Promise<File[]>(resolve => {
@@ -95,6 +99,8 @@ export const browser: Device = {
   started: () => {},
   leave: () => history.back(),
   restart() {
+    if (performance.now() - reloaded < reloadTime) return
+    reloaded = performance.now()
     // What is on its way is given up by now: the browser need not ask.
     window.onbeforeunload = null
     location.reload()
