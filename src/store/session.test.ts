@@ -4,13 +4,13 @@ import { appConfig } from '@/config'
 import { device } from '@/device'
 import { scriptPhone } from '@/device/scripted'
 import { afterLogin } from '@/pages/login/parts/signIn'
-import { dialog, navigateTo, pressBack, reLaunch, topPage } from '@/runtime'
+import { dialog, navigateTo, pressBack, reLaunch, storage, topPage } from '@/runtime'
 import { start } from '@/runtime/pages'
 import { allPages, state } from '@/runtime/stack'
 import { aesDecrypt } from '@/utils/cipher'
 import { api, onTrouble, request } from '@/utils/request'
 import { whileDeciding } from './flow'
-import { askToSignIn, begin, decisionsEnd, expired, signOut } from './session'
+import { askToSignIn, begin, decisionsEnd, expired, followOtherTabs, signOut } from './session'
 import { useUser } from './user'
 
 /** The file of the next page is on its way as long as the test says. */
@@ -134,6 +134,32 @@ it('a session that begins while the sign-in page is still loading does not end w
   arrives()
   await asked
   expect([device.credentials.get('token'), routes()]).toEqual(['new', ['index/index', 'form']])
+})
+
+it.each<[string, string, () => unknown, [number, string[]]]>([
+  ['starts anew for somebody else', 'clerk', () => {}, [1, ['index/index', 'form']]],
+  ['goes on where its user was', 'demo', () => {}, [0, ['index/index', 'form']]],
+  ['brings back what waited for its user', 'demo', () => askToSignIn(), [0, ['index/index', 'form']]],
+  [
+    'starts anew where only the sign-in page was open',
+    'demo',
+    () => (useUser().LOGOUT('is401'), reLaunch('/pages/login/login')),
+    [1, signInPage],
+  ],
+])('a session that begins in another tab: this one %s', async (_, id, before, after) => {
+  const restart = vi.fn()
+  scriptPhone({ fetch, restart })
+  await before()
+  let arrives!: () => void
+  slow = new Promise(resolve => (arrives = resolve))
+  const late = useUser().getUserInfo()
+  storage.set('userInfo', { id })
+  storage.set('token', 'next')
+  arrives()
+  await late.catch(() => {})
+  followOtherTabs()
+  expect([restart.mock.calls.length, routes()]).toEqual(after)
+  expect(storage.get('userInfo')).toEqual({ id })
 })
 
 it('keeps his pages while nobody knows who has signed in', async () => {

@@ -18,6 +18,7 @@ import type { UserInfo } from '@/utils/replies'
  */
 const quiet = 500
 const readingTime = 2000
+const signInRoute = 'pages/login/login'
 let pending: ReturnType<typeof setTimeout> | undefined
 let leaving = false
 /** What met the end of a session waits for its user. When somebody else signs in, it never goes on: it would act in his name. */
@@ -51,7 +52,7 @@ function leave(token: string, elsewhere: boolean) {
 
 /** Nothing but the sign-in page can be seen or reached from here on, unless a session begins while that page still loads. */
 export const askToSignIn = () =>
-  putAside('/pages/login/login', () => {
+  putAside(`/${signInRoute}`, () => {
     // Another tab of the browser may have begun one: the id is its user's.
     if (device.credentials.get('token') === useUser().token) hideDeviceId()
     useUser().LOGOUT('is401')
@@ -163,5 +164,6 @@ export function followOtherTabs() {
     return device.restart()
   }
   begin(token, record)
-  goOn()
+  // A tab that was opened after the end of the former session has nothing to go on with.
+  if (!goOn() && topPage()?.route === signInRoute) device.restart()
 }

@@ -77,7 +77,11 @@ export const useUser = defineStore('user', () => {
     // Pages put its parts into words and titles, where null would be read.
     return Object.fromEntries(Object.entries(reply.data).filter(([, value]) => value !== null)) as unknown as UserInfo
   }
-  const getUserInfo = async () => void (userInfo.value = await recordOf())
+  async function getUserInfo() {
+    const record = await recordOf()
+    // Tabs share the stored record: by now it may be that of somebody who has signed in by another one.
+    if (device.credentials.get('token') === token.value) userInfo.value = record
+  }
   async function getNotifyNum() {
     const reply = await request(api.getNotifyNum, {}, { showLoading: false })
     if (reply.code === 200) notifyNum.value = Number(reply.data) || 0
