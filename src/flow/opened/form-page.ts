@@ -151,20 +151,18 @@ export class FormPage {
     this.arrived = this.claims = sheet.claims = undefined
     const tables = (this.allData = markRaw(copy(server.base)))
     const isBlank = (table: string, row: Values) => holdsNothing(columnsOf(sheet.fields, table), row)
-    const unfilled = sheet.tables.filter(table => {
+    for (const table of sheet.tables) {
       const rows = tables[table] ?? []
       const filled = rows.filter(row => !isBlank(table, row))
       // Where he can add no line, the blank ones of a table that has no others are there for him, and stay when a colleague fills one of them.
-      const isForHim = (!filled.length || this.tablesToFill.has(table)) && rows.length && opensCellsOnly(sheet.item(table))
-      if (isForHim) this.tablesToFill.add(table)
+      if ((!filled.length || this.tablesToFill.has(table)) && rows.length && opensCellsOnly(sheet.item(table))) this.tablesToFill.add(table)
       else tables[table] = filled
-      return isForHim
-    })
+    }
     const main = tables[mainJson.maintable]![0]!
     leaveOutAbsent(sheet.items, sheet.fields, main, tables)
     sheet.merge(sheet.formData, main)
     for (const table of sheet.tables) if (tables[table]!.length) sheet.setRows(table, tables[table]!)
-    for (const table of unfilled)
+    for (const table of this.tablesToFill)
       for (const [n, row] of tables[table]!.entries()) if (isBlank(table, row)) sheet.unfilled.add(toRaw(sheet.formData[table][n]))
     server.arrived()
     this.originalFormData = markRaw(copy(toRaw(sheet.formData)))
