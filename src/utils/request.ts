@@ -3,7 +3,7 @@ import { stay } from '@/runtime/stay'
 import { api, type Path } from './api'
 import { call, type CallOptions, messageOf, type Reply, sessionToken } from './call'
 import { formatDate } from './dates'
-import { loading } from './loading'
+import { loading } from '@/runtime/loading'
 
 export { api, type Reply }
 

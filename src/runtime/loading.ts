@@ -1,5 +1,5 @@
-import { waitingBox } from '@/runtime/dialogs'
-import { clearings } from '@/runtime/overlays'
+import { waitingBox } from './dialogs'
+import { clearings } from './overlays'
 
 const gateTime = 500
 let running = 0
