@@ -4,3 +4,22 @@ export const pathsOf = <Name extends string>(list: readonly Name[]) =>
 
 /** The apartment service's paths, under `apartmentPath`. */
 export const apartmentApi = { getRoomDetail: '/gygl/RecordController/getRoomDetail' }
+
+const reading = /^(get|list|query|count)/
+const alsoReading = [
+  'slideSubmitCheck',
+  'personalsignatureInfo',
+  'personalPageList',
+  'thirdMsgList',
+  'unVerifyCount',
+  'obtainCollegeStudentGroup',
+  'haveAppointmentCurrentTime',
+]
+/** They begin a session, send a text message, or use up its code. */
+const notReading = /^get(Token|SmsCode|VerifyCode)/
+
+/** Whether a call changes nothing on the server, so that it may be sent again at any time. Add a name here that tells otherwise. */
+export const onlyReads = (path: string): boolean => {
+  const name = path.split('/').at(-1)!
+  return (reading.test(name) && !notReading.test(name)) || alsoReading.includes(name)
+}

@@ -1,3 +1,5 @@
+import { onlyReads } from '../config/paths'
+
 /** Ends a rule without being a fault: refused, cancelled, overtaken by a newer run, or a call that failed and said so. */
 export class Ended extends Error {}
 /** The server could not answer, or refused. */
@@ -15,7 +17,7 @@ export class Failed extends Ended {
 /** The reply looked like a success, but an update was not carried out, or a look-up found no use. Nobody has told the approver yet. */
 export class Unusable extends Failed {
   constructor(endpoint: string) {
-    super(endpoint, false, `数据${endpoint.startsWith('get') ? '查询' : '更新'}失败，请稍后再试`)
+    super(endpoint, false, `数据${onlyReads(endpoint) ? '查询' : '更新'}失败，请稍后再试`)
   }
 }
 /** The server answers, but without the request: somebody has withdrawn or deleted it. */

@@ -51,12 +51,16 @@ export const messageOf = (reply: Partial<Reply> | undefined) => reply?.msg || re
  * What pages read as a text: flags that they compare, ids, codes and telephones. One that came otherwise would leave a tap dead, or show a masked
  * name. Whether any other flag is set tells `isOn`.
  */
-const texts =
-  'gototype|allowflag|isshield|isreceived|isView|show\\w+BtnFlag|level|icontype|updateflag|forceupdate|value|\\w*[iI]d|currentnode|dpuser|syr|yydx|\\w+Code|objno|phone|tel[12]'
-const isText = new RegExp(`^(${texts})$`)
-const otherwise = new RegExp(`"(${texts})"\\s*:\\s*(-?\\d|true|false)`)
+const flags = 'gototype|allowflag|isshield|isreceived|isView|show\\w+BtnFlag|level|icontype|updateflag|forceupdate|value'
+const ids = '\\w*[iI]d|currentnode|dpuser|syr|yydx|\\w+Code|objno|phone|tel[12]'
+const isFlag = new RegExp(`^(${flags})$`)
+const isId = new RegExp(`^(${ids})$`)
+const otherwise = new RegExp(`"(${flags}|${ids})"\\s*:\\s*(-?\\d|true|false)`)
+/** No id is true or false: what is, such as `valid`, only ends like one. */
 const asText = (key: string, value: unknown) =>
-  isText.test(key) && (typeof value === 'number' || typeof value === 'boolean') ? String(Number(value)) : value
+  (typeof value === 'number' && (isFlag.test(key) || isId.test(key))) || (typeof value === 'boolean' && isFlag.test(key))
+    ? String(Number(value))
+    : value
 
 /** A number of so many digits is an id, whose last ones would be rounded away. In a text the quote before it has a backslash. */
 const longId = /(\w"\s*:\s*)(\d{16,})(?=\s*[,}])/g
@@ -64,7 +68,8 @@ const longId = /(\w"\s*:\s*)(\d{16,})(?=\s*[,}])/g
 /** Reads a reply, enciphered or not; nothing when it is none. */
 function read(text: string): Partial<Reply> | undefined {
   try {
-    const json = (/^[0-9a-f]+$/.test(text) ? aesDecrypt(text, appConfig.dataAesKey) : text).replace(longId, '$1"$2"')
+    const body = text.trim()
+    const json = (/^[0-9a-f]+$/.test(body) ? aesDecrypt(body, appConfig.dataAesKey) : body).replace(longId, '$1"$2"')
     // Looking at every value is slow on long replies.
     return JSON.parse(json, otherwise.test(json) ? asText : undefined)
   } catch {

@@ -31,7 +31,7 @@ beforeEach(() => {
 })
 
 it('reads flags, ids and telephones as the texts that pages expect, however they come, and leaves other values alone', async () => {
-  const rest = { total: 1, note: '"isshield":1' }
+  const rest = { total: 1, valid: false, note: '"isshield":1' }
   const row = { isshield: true, requestid: 7, currentnode: 12, phone: 15434851153, ...rest }
   answer({ body: { code: 200, data: { gototype: -1, showBackBtnFlag: 0, showDeleteBtnFlag: false, rows: [row] } } })
   const { data } = await request(api.getFlowFormlayoutInfo, {})
@@ -52,7 +52,9 @@ it('keeps every digit of an id that comes as a number, and touches no text and n
 
 it('names the session in an enciphered header, and enciphers token calls whole', async () => {
   storage.set('token', 'session')
-  answer({ body: { code: '200', data: [] } }, { text: aesEncrypt('{"code":200,"data":{"token":"new"}}', appConfig.dataAesKey) })
+  // Proxies may add a new line.
+  const enciphered = aesEncrypt('{"code":200,"data":{"token":"new"}}', appConfig.dataAesKey)
+  answer({ body: { code: '200', data: [] } }, { text: `${enciphered}\r\n` })
   expect(await request(api.countApprovalTodo, { a: 1 })).toMatchObject({ code: 200 })
   const { Authorization } = calls[0]!.init.headers as Record<string, string>
   expect(JSON.parse(aesDecrypt(Authorization!, appConfig.tokenAesKey))).toMatchObject({ token: 'session', timestamp: Date.now() })
@@ -75,13 +77,38 @@ it.each([
   ['a fault of the server', { status: 500, body: { msg: 'stack' } }, '服务繁忙，请稍后再试'],
   ['another status', { status: 404, body: {} }, '请求异常，请稍后重试'],
   ['no reply', new Error('offline'), '请检查网络连接及网络权限是否正常'],
+  ['a file that a proxy refuses for its size', { status: 413, text: '<html>' }, '文件过大，服务器无法接收'],
   ['no usable reply', { text: '<html>' }, '请求异常，请稍后重试'],
 ])('tells the user of %s', async (_, given, told) => {
   answer(given as Answer)
-  await request(api.getNotifyNum, {}).catch(() => {})
-  await vi.advanceTimersByTimeAsync(1000)
+  void request(api.getNotifyNum, {}).catch(() => {})
+  await vi.advanceTimersByTimeAsync(2000)
   expect(toast.mock.calls).toEqual([[told]])
 })
+
+it.each([
+  ['getBusinessInfo', 0, ['getBusinessInfo', 'getBusinessInfo'], []],
+  ['slideSubmitCheck', 0, ['slideSubmitCheck', 'slideSubmitCheck'], []],
+  // He has waited long enough.
+  ['getBusinessInfo', 5000, ['getBusinessInfo'], ['请检查网络连接及网络权限是否正常']],
+  ['submitWorkflow', 0, ['submitWorkflow'], ['请检查网络连接及网络权限是否正常']],
+  ['getSmsCode2E', 0, ['getSmsCode2E'], ['请检查网络连接及网络权限是否正常']],
+  ['getTokenProd', 0, ['getTokenProd'], ['请检查网络连接及网络权限是否正常']],
+] as const)(
+  '%s on a connection that fails after %i ms is asked again only where that changes nothing',
+  async (name, after, asked, told) => {
+    const sent: string[] = []
+    vi.stubGlobal('fetch', async (url: string) => {
+      sent.push(url.split('/').at(-1)!)
+      if (sent.length > 1) return new Response('{"code":200}')
+      await new Promise(resolve => setTimeout(resolve, after))
+      throw new TypeError('Load failed')
+    })
+    void request(api[name], {}).catch(() => {})
+    await vi.advanceTimersByTimeAsync(10_000)
+    expect([sent, toast.mock.calls.flat()]).toEqual([asked, told])
+  },
+)
 
 it('reports a fault of the server once, and never the report itself', async () => {
   answer({ status: 500, body: {} })

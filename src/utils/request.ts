@@ -1,8 +1,10 @@
+import { onlyReads } from '@/config/paths'
 import { toast } from '@/runtime/dialogs'
 import { stay } from '@/runtime/stay'
 import { api, type Path } from './api'
 import { call, type CallOptions, messageOf, type Reply, sessionToken } from './call'
 import { formatDate } from './dates'
+import { wait } from './later'
 import { loading } from '@/runtime/loading'
 
 export { api, type Reply }
@@ -47,8 +49,19 @@ export const withdrawFailure = () => closeFailure()
 export const unsuccessful = '操作未成功，请稍后再试'
 
 const reportDelay = 10_000
-/** What can be asked again at any later time. A decision can't: much may have happened since it was taken. */
-const canWait = /\/(get|list|query|count|check|slideSubmitCheck|upload)\w*$/
+const atOnce = 1000
+const moment = 300
+/** After a pause the server has closed the connections: the first calls on them fail at once, and WebKit repeats none that posts. */
+async function ask(path: string, data: object | FormData, options: CallOptions) {
+  const begun = performance.now()
+  try {
+    return await call(path, data, options)
+  } catch (failure) {
+    if (!onlyReads(path) || performance.now() - begun > atOnce) throw failure
+    await wait(moment)
+    return call(path, data, options)
+  }
+}
 
 /**
  * Calls the gateway. `path` comes from the table `api`. The answer is for whoever is signed in now: when somebody else is by then,
@@ -59,7 +72,7 @@ export async function request<Data = any>(path: string | Path<Data>, data: objec
   const tellFailure = (message: string) => (quiet ? () => {} : (closeFailure = say(message)))
   const asker = stay
   const done = showLoading ? loading() : undefined
-  const answer = await call(path, data, { ...options, token }).catch(() => undefined)
+  const answer = await ask(path, data, { ...options, token }).catch(() => undefined)
   done?.()
   await asker.here
 
@@ -77,16 +90,18 @@ export async function request<Data = any>(path: string | Path<Data>, data: objec
   console.log('请求异常', path, status)
   if (status === 401) {
     const isBack = listeners.expired?.(token, Number(reply?.code) === 40120)
-    // Whoever names a session learns at once that it has ended. All others wait until their user has another one.
+    // Whoever names a session learns at once that it has ended. All others wait until their user has another one. A decision is not sent
+    // again: much may have happened since it was taken.
     if (token && options.token === undefined) {
       await isBack
-      if (token !== sessionToken() && (options.method === 'GET' || canWait.test(path))) return request(path, data, options)
+      if (token !== sessionToken() && (options.method === 'GET' || path === api.uploadAttach || onlyReads(path)))
+        return request(path, data, options)
     }
   }
   if (status === 500) {
     tellFailure('服务繁忙，请稍后再试')
     const report = `错误时间：${formatDate(Date.now(), 'yyyy-MM-dd hh:mm:ss')};接口：${path};报错信息：${messageOf(reply)}`
     if (!quiet) setTimeout(() => listeners.errorReq?.(report, '500错误'), reportDelay)
-  } else tellFailure('请求异常，请稍后重试')
+  } else tellFailure(status === 413 ? '文件过大，服务器无法接收' : '请求异常，请稍后重试')
   throw new RequestFailed(path, status)
 }

@@ -15,6 +15,7 @@ import { leaveOutAbsent, respelled } from '../definition/outline'
 import { holdsNothing, inOneSpelling, optionsIn } from './received'
 import type { Surroundings } from '../definition/page'
 import { alike, columnsOf, copy, fieldOf, mapValues, type Tables, type Values, withId } from '../records'
+import { onlyReads } from '../../config/paths'
 import { Replay } from './replay'
 import { Scheduler } from './scheduler'
 import { Sheet } from './sheet'
@@ -339,7 +340,7 @@ export class FormPage {
 
   /** The whole reply to what a rule asks of the server. All but look-ups may write into the request. */
   async replyForRule(endpoint: string, body: Values) {
-    if (!endpoint.startsWith('get')) {
+    if (!onlyReads(endpoint)) {
       const { attempt, updates } = this.submission
       await attempt?.meanwhile.beforeSending()
       this.server.updating()
