@@ -1,5 +1,7 @@
 import { flushPromises } from '@vue/test-utils'
+import { createPinia, setActivePinia } from 'pinia'
 import { expect, test } from 'vitest'
+import { scriptPhone } from '@/device/scripted'
 import type { Book } from '@/utils/replies'
 import { useContacts } from './contacts'
 
@@ -26,4 +28,23 @@ test('the list shows the organisation that was opened last, and keeps it when th
   void contacts.open([node('company')])
   await answer('company', true)
   expect(shown()).toEqual(['finance', 'in finance'])
+})
+
+test('the way down to an organisation that failed to come is asked for again with the next list', async () => {
+  setActivePinia(createPinia())
+  const way = (...ids: string[]) => ids.map(id => ({ id, name: id }))
+  let status = 500
+  const fetch = async (_: string, { body }: RequestInit = {}) =>
+    new Response(JSON.stringify({ code: 200, data: way('company', 'sales', ...(String(body).includes('east') ? ['east'] : [])) }), {
+      status,
+    })
+  scriptPhone({ fetch })
+  const contacts = useContacts(async () => ({ dataList: [], size: 0 }))
+  contacts.start(way('sales'), 'true')
+  await flushPromises()
+  expect(contacts.nodeList).toEqual(way('sales'))
+  status = 200
+  await contacts.open(way('sales', 'east'))
+  await flushPromises()
+  expect(contacts.nodeList).toEqual(way('company', 'sales', 'east'))
 })

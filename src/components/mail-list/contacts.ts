@@ -28,6 +28,17 @@ export const getMyFavorList = async () =>
 /** One list of the contact book. The last node is the organisation that it shows; the favourites belong to none. */
 export function useContacts(load: (pid: string) => Promise<Book>) {
   let latest = 0
+  /** By what to ask for the way down to the organisation that shows, until it is known. */
+  let excludeFlag: 'true' | 'false' | undefined
+  async function findWay() {
+    if (!excludeFlag) return
+    const nodes = contacts.nodeList
+    const reply = await request<Node[]>(api.getFullOrgNameByOrgId, { pid: nodes.at(-1)!.id, excludeFlag }, quietly).catch(() => undefined)
+    if (reply?.code !== 200 || !reply.data?.length || contacts.nodeList !== nodes) return
+    contacts.nodeList = reply.data
+    excludeFlag = undefined
+  }
+
   const contacts = shallowReactive({
     nodeList: [] as Node[],
     book: { dataList: [], size: 0 } as Book,
@@ -37,19 +48,20 @@ export function useContacts(load: (pid: string) => Promise<Book>) {
     async open(nodes?: Node[]): Promise<boolean> {
       const mine = ++latest
       contacts.status = 'loading'
+      if (!nodes) void findWay()
       const book = await load((nodes ?? contacts.nodeList).at(-1)?.id ?? '').catch(() => undefined)
       if (mine !== latest) return false
       contacts.status = book ? 'ready' : 'failed'
       if (book) Object.assign(contacts, { book, nodeList: nodes ?? contacts.nodeList })
+      if (book && nodes) void findWay()
       return !!book
     },
 
     /** Shows the last of these, and completes the way down to it. */
-    async start(nodes: Node[], excludeFlag: 'true' | 'false') {
+    start(nodes: Node[], exclude: 'true' | 'false') {
       contacts.nodeList = nodes
+      excludeFlag = exclude
       void contacts.open()
-      const { code, data } = await request<Node[]>(api.getFullOrgNameByOrgId, { pid: nodes.at(-1)!.id, excludeFlag }, quietly)
-      if (code === 200 && data?.length && contacts.nodeList === nodes) contacts.nodeList = data
     },
   })
   return contacts
