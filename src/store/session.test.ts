@@ -146,6 +146,16 @@ it.each<[string, string, () => unknown, [number, string[]]]>([
     () => (useUser().LOGOUT('is401'), reLaunch('/pages/login/login')),
     [1, signInPage],
   ],
+  [
+    'starts anew where help lies over the sign-in page',
+    'demo',
+    async () => {
+      useUser().LOGOUT('is401')
+      await reLaunch('/pages/login/login')
+      await navigateTo('/pages/common/FAQ/FAQ')
+    },
+    [1, [...signInPage, 'common/FAQ/FAQ']],
+  ],
 ])('a session that begins in another tab: this one %s', async (_, id, before, after) => {
   const restart = vi.fn()
   scriptPhone({ fetch, restart })

@@ -2,6 +2,7 @@ import { watch } from 'vue'
 import { device } from '@/device'
 import { bringBack, dialog, dialogsAnswered, dropAside, forAsker, putAside, richToast, storage, topPage } from '@/runtime'
 import { forgetAddress } from '@/runtime/history'
+import { state } from '@/runtime/stack'
 import { resumeStay } from '@/runtime/stay'
 import { api } from '@/utils/api'
 import { call } from '@/utils/call'
@@ -156,14 +157,16 @@ export function goOn(): boolean {
 export function followOtherTabs() {
   const user = useUser()
   const token = device.credentials.get('token')
-  if (token === user.token) return
-  if (!token) return void askToSignIn()
-  const record = storage.get<Partial<UserInfo>>('userInfo')
-  if (!record?.id || record.id !== user.userInfo.id) {
-    forgetAddress()
-    return device.restart()
+  if (token !== user.token) {
+    if (!token) return void askToSignIn()
+    const record = storage.get<Partial<UserInfo>>('userInfo')
+    if (!record?.id || record.id !== user.userInfo.id) {
+      forgetAddress()
+      return device.restart()
+    }
+    begin(token, record)
+    if (goOn()) return
   }
-  begin(token, record)
-  // A tab that was opened after the end of the former session has nothing to go on with.
-  if (!goOn() && topPage()?.route === signInRoute) device.restart()
+  // A tab that was opened after the end of the former session has nothing to go on with, also while help lies over its sign-in page.
+  if (token && state.stack.some(({ route }) => route === signInRoute)) device.restart()
 }
