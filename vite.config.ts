@@ -4,6 +4,7 @@ import { defineConfig } from 'vitest/config'
 import { contentPolicy } from './scripts/contentPolicy.ts'
 import { formPlugin } from './scripts/formPlugin.ts'
 import { chosenForms } from './scripts/forms.mjs'
+import { scriptFetch, withItself } from './scripts/scriptFetch.ts'
 import { readSettings } from './scripts/settings.mjs'
 import { untilBack } from './scripts/untilBack.ts'
 
@@ -25,14 +26,20 @@ const formTests = (folders: string[]) => [...folders.map(folder => `${views}/${f
 export default defineConfig({
   // A company may serve the app below a path.
   base: './',
-  plugins: [vue(), contentPolicy(), !process.env.VITEST && formPlugin()],
+  plugins: [vue(), contentPolicy(), scriptFetch(), !process.env.VITEST && formPlugin()],
   resolve: { alias: { '@': `${import.meta.dirname}/src`, '@gateway': `${import.meta.dirname}/gateway` } },
   define: { __APP_CONFIG__: { ...production, ...common } },
   server: {
     proxy: Object.fromEntries(served.map(path => [path, gateway])),
     fs: { deny: secrets },
   },
-  build: { outDir: process.env.DIST, emptyOutDir: true, target: ['chrome88', 'safari14.1'], chunkSizeWarningLimit: 800 },
+  build: {
+    outDir: process.env.DIST,
+    emptyOutDir: true,
+    target: ['chrome88', 'safari14.1'],
+    chunkSizeWarningLimit: 800,
+    modulePreload: { resolveDependencies: withItself },
+  },
   test: {
     env: { TZ: 'Asia/Shanghai' },
     silent: 'passed-only',

@@ -7,6 +7,8 @@ import { useApp } from './store/app'
 import { useFlow, whileDeciding } from './store/flow'
 import { useUser } from './store/user'
 
+const { onRelease } = vi.hoisted(() => ({ onRelease: vi.fn<(start: () => void) => void>() }))
+vi.mock('./runtime/lost', () => ({ onRelease }))
 vi.mock('./pages/routes', () => ({ loadPage: async () => ({}) }))
 
 const blockScreenshots = vi.fn(async () => {})
@@ -86,6 +88,20 @@ it('the browser asks before a reload only while a decision is on its way', async
   expect([during, useFlow().deciding.size, asks()]).toEqual([[1, true], 0, undefined])
 })
 
+it('a new version that the user wants starts once his decision has ended', async () => {
+  storage.set('token', 'session')
+  await start()
+  let end!: (hasLeft: boolean) => void
+  void whileDeciding([{ requestid: '1', requestname: '付款' }], new Promise(resolve => (end = resolve)))
+  onRelease.mock.lastCall![0]()
+  await settled()
+  document.querySelector<HTMLElement>('.van-dialog__confirm')!.click()
+  await settled()
+  expect(restart).not.toHaveBeenCalled()
+  end(true)
+  await vi.waitFor(() => expect(restart).toHaveBeenCalledTimes(1))
+})
+
 it('starts again for somebody who signed in by another tab while it started', async () => {
   storage.set('token', 'session')
   storage.set('userInfo', { id: 'demo' })
@@ -94,6 +110,16 @@ it('starts again for somebody who signed in by another tab while it started', as
   storage.set('userInfo', { id: 'clerk' })
   await started
   expect(restart).toHaveBeenCalledTimes(1)
+})
+
+it('starts again where the browser brings its page back as it was, and somebody else has signed in meanwhile', async () => {
+  storage.set('token', 'session')
+  storage.set('userInfo', { id: 'demo' })
+  await start()
+  storage.set('token', 'next')
+  storage.set('userInfo', { id: 'clerk' })
+  dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }))
+  expect(restart).toHaveBeenCalled()
 })
 
 it('keeps a remembered password in the phone’s secure storage alone', async () => {

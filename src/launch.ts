@@ -2,12 +2,14 @@ import { type App, watch } from 'vue'
 import { device } from './device'
 import { loadPage } from './pages/routes'
 import { isTab, navigateTo, onAppShow, storage, topPage } from './runtime'
+import { onRelease } from './runtime/lost'
 import { start } from './runtime/pages'
-import { findPage, setRoutes } from './runtime/routes'
+import { setRoutes } from './runtime/routes'
 import { useApp } from './store/app'
 import { useFlow } from './store/flow'
-import { expired, followOtherTabs, receiveMessages } from './store/session'
+import { decisionsEnd, expired, followOtherTabs, receiveMessages } from './store/session'
 import { useUser } from './store/user'
+import { judgeUpdate } from './utils/checkUpdate'
 import { errorReq } from './utils/errorReq'
 import { onTrouble, RequestFailed } from './utils/request'
 
@@ -45,9 +47,6 @@ const askForUser = () =>
     .getUserInfo()
     .catch(() => {})
 
-/** Loaded only then: nobody waits for it. */
-const lookForUpdate = async () => (await import('./utils/checkUpdate')).judgeUpdate(0)
-
 /** Where the app starts: where the address says; without a session only on the pages around signing in. */
 function firstPage(address: string) {
   if (device.credentials.get('token')) return /^#?\/?($|pages\/login\/login)/.test(address) ? '/pages/index/index' : address
@@ -57,6 +56,7 @@ function firstPage(address: string) {
 export async function launch() {
   setRoutes(loadPage)
   onTrouble({ expired, errorReq })
+  onRelease(() => void decisionsEnd().then(ended => ended && device.restart()))
   const app = useApp()
   void app.getGlobalConfig().catch(() => {})
   // The answer may come to whoever has signed in since.
@@ -74,14 +74,12 @@ export async function launch() {
   // Loading the app anew would end what is on its way.
   window.onbeforeunload = () => useFlow().deciding.size > 0 || undefined
   addEventListener('storage', ({ key }) => key === 'token' && followOtherTabs())
+  // Nor does a page hear of them that the browser keeps, and brings back as it was, while its user is elsewhere.
+  addEventListener('pageshow', ({ persisted }) => persisted && followOtherTabs())
   // What they did while the app started was heard by nobody.
   followOtherTabs()
-  if (isSignedIn) {
-    receiveMessages()
-    // Whoever signs out without a connection finds it, too.
-    void findPage('pages/login/login').catch(() => {})
-  }
+  if (isSignedIn) receiveMessages()
   // A change of tabs asks again for a record that failed to come: most of them don't wait for it.
   watch(topPage, (page, before) => page && before && isTab(page) && isTab(before) && useUser().unknown && askForUser())
-  onAppShow(() => setTimeout(() => void lookForUpdate().catch(() => {}), 2500))
+  onAppShow(() => setTimeout(() => judgeUpdate(0), 2500))
 }

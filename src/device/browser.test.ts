@@ -29,15 +29,30 @@ it('loads the app anew once for what happens in one moment', () => {
   expect(reload).toHaveBeenCalledTimes(2)
 })
 
-it('gives up a download that does not begin, so that it can be tried again', async () => {
+it.each([
+  ['does not begin', 0, 'failed'],
+  ['stands still halfway', 2, 'failed'],
+  ['takes minutes', 12, 'shown'],
+])('a download that %s is given up only when nothing more comes, so that it can be tried again', async (_, parts, end) => {
   vi.useFakeTimers()
-  vi.stubGlobal('fetch', (_: string, { signal }: RequestInit) => new Promise((_, fail) => signal!.addEventListener('abort', fail)))
-  const download = browser.openFile('/files/7').then(
-    () => 'shown',
-    () => 'failed',
+  vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(() => {})
+  vi.stubGlobal('fetch', async (_url: string, { signal }: RequestInit) => {
+    const aborted = new Promise<never>((_resolve, fail) => signal!.addEventListener('abort', () => fail(new Error('aborted'))))
+    if (!parts) return aborted
+    const start = (stream: ReadableStreamDefaultController) => {
+      for (let part = 0; part < parts; part++) setTimeout(() => stream.enqueue(new Uint8Array(1000)), part * 20_000)
+      if (end === 'shown') setTimeout(() => stream.close(), parts * 20_000)
+      aborted.catch(fault => stream.error(fault))
+    }
+    return new Response(new ReadableStream({ start }))
+  })
+  let ended = ''
+  void browser.openFile('/files/7').then(
+    () => (ended = 'shown'),
+    () => (ended = 'failed'),
   )
-  await vi.advanceTimersByTimeAsync(30_000)
-  expect(await download).toBe('failed')
+  await vi.advanceTimersByTimeAsync(12 * 20_000)
+  expect(ended).toBe(end)
 })
 
 it('holds the file input while its dialog is open, which WebKit would forget', async () => {

@@ -1,3 +1,4 @@
+import { fetchWhole } from '@/runtime/fetchWhole'
 import { forAsker } from '@/runtime/stay'
 import { storage } from '@/runtime/storage'
 import { sendForm } from './sendForm'
@@ -78,12 +79,7 @@ export const browser: Device = {
   speechToText: lacking('语音输入'),
 
   async openFile(url, name = '') {
-    // However long it takes: only a server that doesn't begin is given up.
-    const silence = new AbortController()
-    const late = setTimeout(() => silence.abort(), 30_000)
-    const response = await forAsker(fetch(url, { signal: silence.signal }).finally(() => clearTimeout(late)))
-    if (!response.ok) throw new Error(`download answered ${response.status}`)
-    const address = URL.createObjectURL(await forAsker(response.blob()))
+    const address = URL.createObjectURL(await forAsker(fetchWhole(url)))
     Object.assign(document.createElement('a'), { href: address, download: name || fileNameIn(new URL(url, location.href)) }).click()
     setTimeout(() => URL.revokeObjectURL(address), 60_000)
   },

@@ -2,8 +2,11 @@ import { type Component, h } from 'vue'
 import WithUser from '@/components/loaded/WithUser.vue'
 import { useUser } from '@/store/user'
 
-/** The app starts on one of these. The tables of all pages and of all forms grow with the app: the start waits for neither. */
-const first = import.meta.glob<Component>(['./login/login.vue', './index/index.vue'], { import: 'default' })
+/**
+ * The app starts on one of these, and whoever signs out without a connection finds them, too. The tables of all pages and of all forms grow
+ * with the app: the start waits for neither.
+ */
+const first = import.meta.glob<Component>(['./login/login.vue', './index/index.vue'], { import: 'default', eager: true })
 const formRoute = /^pages\/flow\/views\/([^/]+)\/w_([^/]+)$/
 
 async function loadFile(route: string): Promise<Component | undefined> {
@@ -13,7 +16,7 @@ async function loadFile(route: string): Promise<Component | undefined> {
     if (!(await findForm(directory))?.hasWorkflow(workflowid!)) return
   }
   const file = directory ? './flow/form.vue' : `${route.replace(/^pages\//, './')}.vue`
-  return (first[file] ?? (await import('./pageFiles')).files[file])?.()
+  return first[file] ?? (await import('./pageFiles')).files[file]?.()
 }
 
 /** These need nothing of the user's record, and he must be able to sign out. */

@@ -23,9 +23,14 @@ const page = defineComponent(() => {
   onNotice('flowSubSuccess', ({ requestid }) => log.push(`${name} hears of ${requestid}`))
   return () => h('p', name)
 })
+const { tellLost, waitingBox } = vi.hoisted(() => ({ tellLost: vi.fn(), waitingBox: { show: vi.fn(), hide: vi.fn() } }))
+vi.mock('./lost', () => ({ tellLost }))
+vi.mock('./dialogs', async original => ({ ...(await original<object>()), waitingBox }))
 vi.mock('./routes', () => ({
   async findPage(route: string) {
     if (/slow|workArea/.test(route)) await settle()
+    if (route.endsWith('stuck')) return new Promise(() => {})
+    if (route.endsWith('lost')) throw new TypeError('Load failed')
     if (route.startsWith('pages/')) return page
   },
 }))
@@ -153,6 +158,23 @@ it.each<[string, (() => Promise<unknown>)[], string[]]>([
 ])('the last tap wins while pages load: %s', async (_, taps, ends) => {
   await Promise.all(taps.map(tap => tap()))
   expect(stack()).toEqual(ends)
+})
+
+it('shows that a page is on its way until another is asked for, and tells when it is lost or does not come', async () => {
+  vi.useFakeTimers()
+  vi.clearAllMocks()
+  const waits = () => waitingBox.show.mock.calls.length - waitingBox.hide.mock.calls.length
+  const open = async (url: string, time: number) => {
+    void navigateTo(url).catch(() => {})
+    await vi.advanceTimersByTimeAsync(time)
+    return [waits(), tellLost.mock.calls.length]
+  }
+  expect(await open('/pages/stuck', 500)).toEqual([0, 0])
+  expect(await open('/pages/stuck', 1000)).toEqual([1, 0])
+  expect(await open('/pages/a', 0)).toEqual([0, 0])
+  expect(await open('/pages/stuck', 31_000)).toEqual([0, 1])
+  expect(await open('/pages/lost', 0)).toEqual([0, 2])
+  vi.useRealTimers()
 })
 
 it('leaves nothing of the former pages over a new start', async () => {

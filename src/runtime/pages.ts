@@ -1,5 +1,7 @@
-import { toast, waitingBox } from './dialogs'
+import { waitingBox } from './dialogs'
 import { followHistory, leaveOnlyPage, sync } from './history'
+import { loading } from './loading'
+import { tellLost } from './lost'
 import { closeOverlay, closeOverlays } from './overlays'
 import { findPage } from './routes'
 import { allPages, homeRoute, isTab, newPage, none, type Page, readAddress, state, tell, topPage } from './stack'
@@ -14,19 +16,44 @@ export class NoPage extends Error {}
  * The last tap wins: an opening ends without a page when another one is asked for, or another page comes on top, while it loads.
  */
 let lastWish = 0
+let endWaiting = () => {}
 
 /** Says that a page is about to be opened, which ends all earlier wishes; gives the call that tells whether this one still holds. */
 export function wishPage(): () => boolean {
+  endWaiting()
   const mine = ++lastWish
   return () => mine === lastWish
+}
+
+const patience = 800
+const longestWait = 30_000
+
+/** No tap seems dead: a page that takes its time shows that it is on its way, and one that doesn't come is given up. */
+async function load(route: string) {
+  let shown = () => {}
+  const late = setTimeout(() => (shown = loading()), patience)
+  const end = () => {
+    clearTimeout(late)
+    shown()
+    shown = () => {}
+  }
+  endWaiting = end
+  let tooLate: ReturnType<typeof setTimeout>
+  const givenUp = new Promise<never>((_, fail) => (tooLate = setTimeout(() => fail(new Error(`${route} does not come`)), longestWait)))
+  try {
+    return await Promise.race([findPage(route), givenUp])
+  } finally {
+    clearTimeout(tooLate!)
+    end()
+  }
 }
 
 /** Loads a page and gives it its place, if it is still wanted by then. */
 async function open(url: string, data: object | undefined, place: (page: Page) => void, wanted = wishPage()) {
   const address = readAddress(url)
-  const component = await findPage(address.route).catch((failure: unknown) => {
+  const component = await load(address.route).catch((failure: unknown) => {
     if (!wanted()) return
-    toast('请检查网络连接及网络权限是否正常')
+    void tellLost()
     throw failure
   })
   if (!wanted()) return
@@ -42,7 +69,7 @@ function change(stack: Page[], tabs = state.tabs, aside = state.aside) {
   const open = allPages()
   const next = stack.at(-1)!
   if (before && before !== next) {
-    lastWish++
+    wishPage()
     // Between tabs the finger stays on their bar.
     if (!isTab(before) || !isTab(next)) holdTaps()
     tell(before, 'hide')
@@ -114,9 +141,11 @@ export function dropAside() {
 /** Shows a tab, with its state when it was open before; everything above the tabs closes. */
 export async function switchTab(url: string): Promise<Page | undefined> {
   const { route } = readAddress(url)
-  const tab = state.tabs.find(tab => tab.route === route)
-  if (!tab) return open(url, undefined, page => change([page], [...state.tabs, page]))
-  lastWish++
+  const find = () => state.tabs.find(tab => tab.route === route)
+  const tab = find()
+  // The start of the app may open it meanwhile.
+  if (!tab) return open(url, undefined, page => (find() ? change([find()!]) : change([page], [...state.tabs, page])))
+  wishPage()
   change([tab])
   return tab
 }
@@ -150,6 +179,18 @@ export function pressBack() {
   if (!swallowed()) navigateBack()
 }
 
+const nextTry = 3000
+/** Where nothing is open yet, nothing can be tapped: the first page is asked for until one stands there. */
+async function insist(url: string) {
+  for (;;) {
+    await reLaunch(url).catch((failure: unknown) => {
+      if (failure instanceof NoPage) throw failure
+    })
+    if (topPage()) return
+    await new Promise(resolve => setTimeout(resolve, nextTry))
+  }
+}
+
 /** Opens the page that the browser's address names. `first` says which page an address opens now, and for none where the app starts. */
 export async function start(first: (address: string) => string, leave = () => history.back()): Promise<void> {
   const address = await followHistory({
@@ -170,5 +211,5 @@ export async function start(first: (address: string) => string, leave = () => hi
     },
   })
   const url = first(address)
-  await reLaunch(url).catch(() => reLaunch(homeRoute))
+  await reLaunch(url).catch(() => insist(first('')))
 }

@@ -1,6 +1,8 @@
 import { extensions, type FileType } from '@/config/files'
 import { device } from '@/device'
 import { cover, toast, waitingBox } from '@/runtime/dialogs'
+import { untilItComes } from '@/runtime/lost'
+import { wishPage } from '@/runtime/pages'
 import { forAsker, stay } from '@/runtime/stay'
 import { api, request } from './request'
 
@@ -48,6 +50,7 @@ export async function downloadBegin(url: string, name?: string): Promise<void> {
 /** Opens an attachment: pictures here, unless the app is covered; anything else as the device does. */
 export function downloadFile(url: string, name = url): void {
   const here = getFileType(name.split('?')[0]!) === 'image' && !cover.value
-  if (here) void forAsker(import('./imagePreview')).then(({ previewImage }) => previewImage(url))
-  else void downloadBegin(url, name === url ? undefined : name)
+  if (!here) return void downloadBegin(url, name === url ? undefined : name)
+  const wanted = wishPage()
+  void forAsker(untilItComes(() => import('./imagePreview'))).then(({ previewImage }) => wanted() && previewImage(url))
 }

@@ -1,13 +1,13 @@
-import { type Component, defineAsyncComponent } from 'vue'
+import type { Component } from 'vue'
 import type { FieldType } from '@/flow/definition/fields'
 import type { Item } from '@/flow/definition/items'
 import type { Values } from '@/flow/records'
+import { onDemand } from '../onDemand'
 import AmountControl from './controls/AmountControl.vue'
 import ReadControl from './controls/ReadControl.vue'
 import TypedControl from './controls/TypedControl.vue'
 import { parts } from './parts'
 
-const onDemand = (load: () => Promise<{ default: Component }>) => defineAsyncComponent({ loader: load, delay: 0 })
 const chosen = onDemand(parts.ChosenControl)
 const files = onDemand(parts.FilesControl)
 const markup = onDemand(parts.MarkupControl)

@@ -1,0 +1,62 @@
+import { dialog, dialogsAnswered, toast } from './dialogs'
+
+/*
+ * What is loaded on demand can get lost, to a bad line or to a release: that takes away what this app has not loaded yet, unless the former
+ * files are left on the server.
+ */
+const longestLook = 5000
+const mainScript = /assets\/index-[\w-]+\.js/
+
+/** Whether the server has another app than this one, and no longer this one's files. */
+async function isReplaced(): Promise<boolean> {
+  const own = [...document.scripts].map(({ src }) => src).find(src => mainScript.test(src))
+  if (!own) return false
+  const end = new AbortController()
+  const late = setTimeout(() => end.abort(), longestLook)
+  const { signal } = end
+  try {
+    const page = await fetch(location.href, { cache: 'no-cache', signal })
+    const [present] = mainScript.exec(await page.text()) ?? []
+    if (!present || own.endsWith(present)) return false
+    const { ok, headers } = await fetch(own, { method: 'HEAD', cache: 'no-store', signal })
+    // Some servers answer with the page for whatever they lack.
+    return !ok || !!headers.get('content-type')?.includes('html')
+  } catch {
+    return false
+  } finally {
+    clearTimeout(late)
+  }
+}
+
+let startAnew = () => {}
+/** Names what has the app start anew when the user wants the new version. */
+export const onRelease = (start: () => void) => void (startAnew = start)
+
+let offered: Promise<unknown> | undefined
+/** A new start ends what was typed: the user says when. Of several parts that are lost together he hears once. */
+function offerRelease() {
+  if (offered) return
+  const message = '应用有新版本，重新加载后才能继续。未保存的内容将丢失。'
+  void dialog({ message, confirmText: '重新加载', cancel: '稍后' }).then(now => now && startAnew())
+  offered = dialogsAnswered().then(() => (offered = undefined))
+}
+
+/** Tells the user why something didn't come. */
+export async function tellLost(): Promise<void> {
+  if (await isReplaced()) offerRelease()
+  else toast('请检查网络连接及网络权限是否正常')
+}
+
+const pause = 2000
+const longestPause = 10_000
+/** Loads what a page lacks. Lost on the way, it is asked for until it comes: without it, the page would stay dead there. */
+export async function untilItComes<Part>(load: () => Promise<Part>): Promise<Part> {
+  for (let tries = 1; ; tries++) {
+    try {
+      return await load()
+    } catch {
+      if (tries === 1) void tellLost()
+      await new Promise(resolve => setTimeout(resolve, Math.min(tries * pause, longestPause)))
+    }
+  }
+}
