@@ -7,20 +7,24 @@ afterAll(() => app?.stop())
 
 test('what the line loses once comes back without a new start, also in browsers that import no lost script a second time', async () => {
   const phone = await app.phone()
-  const page = await app.signedIn('demo', phone)
-  const top = topOf(page)
-  // The home page fetches the next ones.
-  await page.waitForLoadState('networkidle')
-  const asked = new Set<string>()
-  const spoilt = new Set<string>()
-  await phone.route(/\/assets\/|\/map\/tiles?\//, route => {
+  let isBad = false
+  const lost = new Set<string>()
+  // Playwright keeps the browser from taking what it has from its cache.
+  const cached = new Set<string>()
+  await phone.route(/\/assets\/|\/map\/tiles\//, route => {
     const call = route.request()
     const url = call.url()
-    const isLost = !asked.has(url) || spoilt.has(url)
-    asked.add(url)
-    if (isLost && call.resourceType() === 'script') spoilt.add(url)
-    return isLost ? route.abort() : route.continue()
+    // An import that fails is never made again.
+    if (isBad && !cached.has(url) && (call.resourceType() === 'script' || !lost.has(url))) {
+      lost.add(url)
+      return route.abort()
+    }
+    cached.add(url)
+    return route.continue()
   })
+  const page = await app.signedIn('demo', phone)
+  const top = topOf(page)
+  isBad = true
   const told = page.getByText('请检查网络连接及网络权限是否正常')
   /** The lists of pages, a page and what it needs are lost one after the other. */
   async function tapUntil(tap: () => Promise<unknown>, shows: () => Promise<boolean>) {
@@ -51,7 +55,7 @@ test('what the line loses once comes back without a new start, also in browsers 
   )
   const blank = () => top.locator('.leaflet-tile').evaluateAll(all => all.filter(tile => !(tile as HTMLImageElement).naturalWidth).length)
   await expect.poll(async () => (await top.locator('.leaflet-tile').count()) && (await blank())).toBe(0)
-  expect([...asked].some(url => url.includes('/map/'))).toBe(true)
+  expect([...lost].filter(url => url.includes('/map/')).length).toBeGreaterThan(0)
 })
 
 test('a release under an open app keeps what is typed until its user wants the new version', async () => {

@@ -18,13 +18,14 @@ async function isReplaced(): Promise<boolean> {
     const page = await fetch(location.href, { cache: 'no-cache', signal })
     const [present] = mainScript.exec(await page.text()) ?? []
     if (!present || own.endsWith(present)) return false
-    const { ok, headers } = await fetch(own, { method: 'HEAD', cache: 'no-store', signal })
+    const { ok, headers } = await fetch(own, { cache: 'no-store', signal })
     // Some servers answer with the page for whatever they lack.
     return !ok || !!headers.get('content-type')?.includes('html')
   } catch {
     return false
   } finally {
     clearTimeout(late)
+    end.abort()
   }
 }
 

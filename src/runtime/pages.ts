@@ -37,6 +37,7 @@ async function load(route: string) {
     shown()
     shown = () => {}
   }
+  endWaiting()
   endWaiting = end
   let tooLate: ReturnType<typeof setTimeout>
   const givenUp = new Promise<never>((_, fail) => (tooLate = setTimeout(() => fail(new Error(`${route} does not come`)), longestWait)))

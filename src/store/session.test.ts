@@ -246,6 +246,17 @@ it.each<[string, (end: (hasLeft: boolean) => void) => unknown, (boolean | undefi
     [false, false],
   ],
   [
+    'waits on its page, which closes with it',
+    async end => {
+      await press('等待')
+      end(true)
+      await Promise.resolve()
+      pressBack()
+      await advance()
+    },
+    [true, true],
+  ],
+  [
     'first reads what became of it',
     async end => {
       await press('等待')
