@@ -24,7 +24,7 @@ async function signInPage(app: App) {
     await page.getByPlaceholder('请输入用户名').waitFor()
     starts.push(performance.now() - start)
   }
-  line('登录页脚本（压缩后）', scripts.take(), 'KB', 104)
+  line('登录页脚本（压缩后）', scripts.take(), 'KB', 106)
   line('启动到登录页', quantile(starts), 'ms')
   await phone.close()
 }

@@ -2,15 +2,16 @@ import { afterEach, expect, it, vi } from 'vitest'
 
 afterEach(() => void vi.useRealTimers())
 
-it('fetches the files of an import once each, but what got lost or stood still again, and nothing that the page began with', async () => {
+it('fetches the files of an import once each, again what stood still, got lost or was none, and nothing that the page began with', async () => {
   vi.useFakeTimers()
   document.head.innerHTML = '<script type="none" src="https://a.example/index.js"></script>'
   const { fetchFirst } = await import('./scripts')
   const asked: string[] = []
-  let line: 'dead' | 'lost' | 'whole' = 'dead'
+  let line: 'dead' | 'lost' | 'closed' | 'whole' = 'dead'
   vi.stubGlobal('fetch', async (url: string, { signal }: RequestInit) => {
     asked.push(url.at(-4)!)
     if (line === 'lost') throw new TypeError('Load failed')
+    if (line === 'closed') return new Response('<form>', { headers: { 'content-type': 'text/html' } })
     const start = (stream: ReadableStreamDefaultController) => {
       stream.enqueue(new Uint8Array(10))
       if (line === 'whole') stream.close()
@@ -28,7 +29,9 @@ it('fetches the files of an import once each, but what got lost or stood still a
   await vi.advanceTimersByTimeAsync(31_000)
   line = 'lost'
   const second = await ends()
+  line = 'closed'
+  const third = await ends()
   line = 'whole'
-  expect([await first, second, await ends(), await ends()]).toEqual([false, false, true, true])
-  expect(asked.join('')).toBe('ababab')
+  expect([await first, second, third, await ends(), await ends()]).toEqual([false, false, false, true, true])
+  expect(asked.join('')).toBe('abababab')
 })

@@ -8,7 +8,10 @@ for (const { href } of document.querySelectorAll('link')) files.set(href, Promis
 function fetchOnce(address: string): Promise<void> {
   const known = files.get(address)
   if (known) return known
-  const file = fetchWhole(address).then(() => {})
+  const file = fetchWhole(address).then(({ type }) => {
+    // A network that first wants a sign-in says so in place of whatever is asked for.
+    if (type.includes('html')) throw new Error(`${address} is a page`)
+  })
   files.set(address, file)
   file.catch(() => files.delete(address))
   return file
