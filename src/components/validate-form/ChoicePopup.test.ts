@@ -6,8 +6,9 @@ import type { Item } from '@/flow/definition/items'
 import type { Values } from '@/flow/records'
 import { openLayout } from '@/flow/testing'
 import ChoicePopup from './ChoicePopup.vue'
+import ValidateForm from './ValidateForm.vue'
 
-vi.mock('@/runtime', () => ({ onHide() {} }))
+vi.mock('@/runtime', async original => ({ ...(await original<object>()), onHide() {} }))
 vi.useFakeTimers({ now: new Date('2026-03-10T14:20:00+08:00'), toFake: ['Date'] })
 enableAutoUnmount(afterEach)
 
@@ -67,4 +68,32 @@ it('of several choices, one that is offered no longer stays until it is taken ba
   expect(await choose(item(), formData, 'Resin Co., Ltd', '确定')).toEqual({ sites: 'a', sites_name: '甲' })
   await edit({ province: 'q' })
   expect(await choose(item(), formData, '确定')).toEqual({ sites: 'a', sites_name: '甲' })
+})
+
+it('shows the options of a line as they are by now, also when they come or change while it is open', async () => {
+  const form = defineForm('uf_sites', {
+    lines: field.table('工厂', { area: field.text('地区'), kind: field.select('类别', 'kinds') }),
+  }).workflow('workflow', '工厂', {
+    one: {
+      edit: ['lines.area', 'lines.kind'],
+      watchers: { 'lines.area': (page, row) => page.narrowOptions('lines.kind', row.area ? ['b'] : undefined, row) },
+    },
+  })
+  let isRefused = true
+  const getBusinessSelectCodeInfo = () => {
+    if (isRefused) throw new Error('refused')
+    return { kinds: list }
+  }
+  const { page, formData, edit } = await openLayout(form, 'one', {
+    tables: { lines: [{ id: 'line' }] },
+    endpoints: { getBusinessSelectCodeInfo },
+  })
+  isRefused = false
+  const props = { items: page.sheet.items, formData, page }
+  const view = mount(ValidateForm, { props, global: { stubs: { teleport: true } } })
+  await vi.waitFor(() => view.get('[aria-label="类别"]').trigger('click'))
+  const offered = () => view.findAll('.choice li').map(option => option.text())
+  await vi.waitFor(() => expect(offered()).toEqual(['甲', '乙']))
+  await edit({ area: '华东' }, formData.lines[0])
+  expect(offered()).toEqual(['乙'])
 })

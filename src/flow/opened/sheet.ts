@@ -77,6 +77,17 @@ export class Sheet {
     return own ? columns.map(column => (own[column.key] ? { ...column, ...own[column.key] } : column)) : columns
   }
 
+  /** The table of a row; nothing for the form's own values. */
+  private tableOf(row: Values) {
+    return this.items.find(item => item.subItemsList && this.formData[item.key].includes(row))
+  }
+
+  /** A field or cell as it shows by now: what `cells` gives is a copy where the row has something of its own. */
+  latest(item: Item, record: Values): Item {
+    const table = this.tableOf(record)
+    return (table && this.cells(table.key, record).find(({ key }) => key === item.key)) ?? item
+  }
+
   /** Changes how fields show; with a row, how columns show in this row only. */
   set(keys: readonly string[], look: Partial<Item>, row?: Values) {
     if (this.readOnly) look = { ...look, disabled: true }
@@ -126,8 +137,7 @@ export class Sheet {
 
   private isAbsent(key: string, row?: Values): boolean {
     if (!row) return !!this.item(key).absent
-    const table = this.items.find(item => item.subItemsList && this.formData[item.key].includes(row))
-    return !!table?.subItemsList!.find(column => column.key === key)?.absent
+    return !!this.tableOf(row)?.subItemsList!.find(column => column.key === key)?.absent
   }
 
   private assign(item: Values, look: Values, remove?: 'remove') {
