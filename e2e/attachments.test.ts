@@ -55,3 +55,23 @@ test('a required drawing is uploaded, waited for, and stays with the request', a
   const [download] = await Promise.all([page.waitForEvent('download'), button('立面图.pdf').click()])
   expect(readFileSync(await download.path(), 'utf8')).toBe('立面图.pdf的内容')
 })
+
+test('where nothing can be entered, an attachment opens while a look-up still fills the form', async () => {
+  const page = await app.signedIn()
+  const reply = (data: unknown) => ({ json: { code: 200, data } })
+  const place = {
+    gototype: '1',
+    requestid: 'r',
+    formpath: '/pages/flow/views/uf_assetreqpurch/w_8a8ad0944c6901a3014c69e5e5573e65',
+    formlayoutid: '8a8acee26db8bf9f016dbf34fe892baf',
+  }
+  await page.route('**/getFlowFormlayoutInfo', route => route.fulfill(reply(place)))
+  await page.route('**/getBusinessInfo', async route =>
+    route.fulfill(reply({ uf_assetreqpurch: [{ id: 'm', requestid: 'r', attach: 'f' }] })),
+  )
+  const file = { id: 'f', objname: '报价.pdf', downloadurl: `${app.origin}/quotation.pdf` }
+  await page.route('**/getAttachByIds', route => route.fulfill(reply([file])))
+  await page.route('**/getTableRecordsBySql', () => {})
+  await page.evaluate(address => (location.hash = address), `${place.formpath}?requestid=r&currentnode=n`)
+  await Promise.all([page.waitForRequest(file.downloadurl), topOf(page).getByRole('button', { name: '报价.pdf' }).click()])
+})

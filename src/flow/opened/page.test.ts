@@ -159,6 +159,18 @@ it('neither draws nor numbers a row of which a rule hid every cell', async () =>
   expect([await submit(), said]).toEqual([false, ['明细 第1行中负责人必填']])
 })
 
+it.each<[string, Layout<typeof fields, Own>, boolean]>([
+  ['nothing is open', { hide: ['choose'] }, false],
+  ['a button shows', {}, true],
+  ['a column is open', { hide: ['choose'], edit: ['lines.owner'] }, true],
+  ['a rule opens a cell', { hide: ['choose'], doAfterGetData: ({ rows, edit }) => edit('owner', true, rows('lines')[0]!) }, true],
+])('knows whether the approver can enter or press anything: %s', async (_, layout, takesEntries) => {
+  const { page } = await open(layout, { tables: { lines: [{ id: 'line', owner: 'a' }] } })
+  expect(page.sheet.takesEntries).toBe(takesEntries)
+  await page.close()
+  expect(page.sheet.takesEntries).toBe(false)
+})
+
 it('shows the approval history only once the request has arrived and no rule has hidden it', async () => {
   const { page } = await open({})
   expect(page.showsHistory).toBe(true)

@@ -222,6 +222,15 @@ export class Sheet {
     return JSON.stringify(view)
   }
 
+  /** Whether anything can be entered or pressed, be it in one row only. */
+  get takesEntries(): boolean {
+    const columns = this.items.flatMap(item => item.subItemsList ?? [])
+    const cells = [...this.own.values()].flatMap(Object.values<Partial<Item>>)
+    return [...this.items, ...columns, ...cells].some(
+      ({ type, disabled, isHidden }) => disabled === false || (type === 'button' && !isHidden && !this.readOnly),
+    )
+  }
+
   /** The choices that are open, be it in one row only. */
   choices(): Item[] {
     const rows = [...this.own.values()]

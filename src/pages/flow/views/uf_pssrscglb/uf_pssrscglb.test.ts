@@ -47,9 +47,9 @@ it('saves the own review', async () => {
   expect([await submit(), saved.flat().map(valuesOf)]).toEqual([true, [{ id: 'row1', ...review }]])
 })
 
-it('is not submitted while nobody knows whose reviews are due', async () => {
-  const { submit } = await open('uf_pssrsycj', ['own'], () => Promise.reject(silence))
-  expect(await submit()).toBe(false)
+it('shows no reviews, and is not submitted, while nobody knows whose are due', async () => {
+  const { shown, submit } = await open('uf_pssrsycj', ['own'], () => Promise.reject(silence))
+  expect([shown(), await submit()]).toEqual([['uf_pssrwtqdhz', 'reason'], false])
 })
 
 it('finds the units at any depth below the own one, and none above or beside it', async () => {
