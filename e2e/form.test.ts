@@ -11,6 +11,11 @@ const suggestion = {
   formpath: '/pages/flow/views/uf_yhjy/w_8a8acee278555c55017858c88fe77f9c',
   formlayoutid: '8a8acee278555c55017858af214a770e',
 }
+/** Its table has three cells a line, one of them an open amount. */
+const volumePlan = {
+  formpath: '/pages/flow/views/uf_contract_volume/w_contract-volume',
+  formlayoutid: 'volume-plan',
+}
 const dutyRecord = {
   formpath: '/pages/flow/views/uf_leaderrecord/w_8a8ad0944a70420c014a7b431ed57d5f',
   formlayoutid: '8a8ad0944fd5406a014ffec684e02c16',
@@ -201,6 +206,24 @@ test('a long text shows whole in its open field, also while it is written and wh
   await expect.poll(hidden).toBe(0)
   await text.fill('')
   expect((await text.boundingBox())!.height).toBeLessThan(80)
+})
+
+test('an open amount shows whole in its cell on a narrow phone', async () => {
+  const page = await app.signedIn()
+  const data = {
+    uf_contract_volume: [{ id: 'm', requestid: 'r', contractname: '外墙涂料直销合同' }],
+    uf_contract_quantize: [{ id: 'l', requestid: 'r', amount: '480000' }],
+  }
+  await page.route('**/getBusinessInfo', route => route.fulfill({ json: { code: 200, data } }))
+  await goTo(page, volumePlan)
+  const amount = topOf(page).locator('.sub-row').getByText('480,000.00')
+  await amount.waitFor()
+  await page.setViewportSize({ width: 320, height: 640 })
+  const room = async () => {
+    const [text, box] = [(await amount.boundingBox())!, (await topOf(page).getByLabel('金额', { exact: true }).boundingBox())!]
+    return box.x + box.width - text.x - text.width
+  }
+  await expect.poll(room).toBeGreaterThan(5)
 })
 
 test('a default that named the user is taken back when he turns out only to read', async () => {
