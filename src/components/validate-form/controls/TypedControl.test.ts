@@ -23,12 +23,18 @@ it.each([
   expect([record.money, control.get('input').element.value]).toEqual([number, number])
 })
 
-it('gives a number that may be negative a keyboard with a minus, and any other the keypad', () => {
-  const fields = { count: field.number('数量'), score: field.number('评分', { signed: true }) }
-  const items = itemsOf('uf_test', fields, { hide: [], edit: [], remove: [], label: {}, hint: {} }).slice(0, 2)
+it('asks for the keyboard that suits the field: with a minus where a number may be negative, without capitals for what may be a user name', () => {
+  const fields = {
+    count: field.number('数量'),
+    score: field.number('评分', { signed: true }),
+    account: field.text('账号'),
+    remark: field.longText('备注'),
+  }
+  const items = itemsOf('uf_test', fields, { hide: [], edit: [], remove: [], label: {}, hint: {} }).slice(0, 4)
   const global = { provide: { [formContext as symbol]: {} } }
-  const modes = items.map(item => mount(TypedControl, { props: { item, record: {} }, global }).attributes('inputmode'))
-  expect(modes).toEqual(['decimal', undefined])
+  const boxes = items.map(item => mount(TypedControl, { props: { item, record: {} }, global }).find('input, textarea'))
+  expect(boxes.slice(0, 2).map(box => box.attributes('inputmode'))).toEqual(['decimal', undefined])
+  expect(boxes.slice(2).map(box => box.attributes('autocapitalize'))).toEqual(['off', undefined])
 })
 
 it('leaves in the box what a keyboard puts behind a word or has not finished, and takes what it means', async () => {
