@@ -13,6 +13,12 @@ it('shows messages of one burst together, and later ones alone', async () => {
   toast('已保存')
   await vi.advanceTimersByTimeAsync(10)
   expect(shown()).toBe('已保存')
+  await vi.advanceTimersByTimeAsync(1000)
+  // The phone corrects its clock.
+  vi.setSystemTime(Date.now() - 3_600_000)
+  toast('已提交')
+  await vi.advanceTimersByTimeAsync(10)
+  expect(shown()).toBe('已提交')
   vi.useRealTimers()
 })
 
@@ -33,6 +39,9 @@ it('shows each line across the top for its time, whatever comes after it', async
   banner('已退回！', 'error')
   expect(await lines(600)).toEqual(['提交完成！', '已退回！'])
   expect(await lines(5000)).toEqual([])
+  vi.setSystemTime(Date.now() - 3_600_000)
+  banner('提交完成！')
+  expect(await lines(100)).toEqual(['提交完成！'])
   vi.useRealTimers()
 })
 

@@ -38,7 +38,7 @@ let closeToast = () => {}
 
 /** A short message; gives the call that takes it away early. Messages that come in one burst show together, so that none is missed. */
 export function toast(message: string): () => void {
-  const now = Date.now()
+  const now = performance.now()
   if (now - lastToast > burst) recent = []
   lastToast = now
   if (recent.includes(message)) return closeToast
@@ -136,7 +136,7 @@ const lineTime = 1500
 let lines: { message: string; shown: number }[] = []
 /** A line across the top of the page. The next one stands under it where it comes too soon to replace it. */
 export function banner(message: string, type: keyof typeof bannerTypes = 'success') {
-  const now = Date.now()
+  const now = performance.now()
   lines = [...lines.filter(line => now - line.shown < lineTime && line.message !== message), { message, shown: now }]
   showNotify({ message: lines.map(line => line.message).join('\n'), type: bannerTypes[type], duration: lineTime * lines.length })
 }

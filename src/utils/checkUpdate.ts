@@ -57,9 +57,9 @@ export async function checkUpdate(how?: 'isCheck') {
   else if (asked) toast('当前已是最新版本')
 }
 
-/** The check that nobody asks for: at most one in ten minutes. */
+/** The check that nobody asks for: at most one in ten minutes, also when the phone has set its clock back since the last. */
 export function judgeUpdate(delay: number) {
-  if (Date.now() - Number(storage.get('updateTime') ?? 0) <= minutesBetween * 60_000) return
+  if (Math.abs(Date.now() - Number(storage.get('updateTime') ?? 0)) <= minutesBetween * 60_000) return
   storage.set('updateTime', Date.now())
   setTimeout(() => void checkUpdate(), delay)
 }

@@ -79,7 +79,8 @@ export function useHome() {
   /** Asks again for what is older than it may be. */
   function poll() {
     for (const [key, { every, run }] of Object.entries(polls)) {
-      if (Date.now() - Number(storage.get(key) ?? 0) <= every * minutes) continue
+      // A phone that has set its clock back since would wait until then.
+      if (Math.abs(Date.now() - Number(storage.get(key) ?? 0)) <= every * minutes) continue
       stamp(key as Stamp)
       void run()
     }
