@@ -61,6 +61,13 @@ export const waitingBox = {
   },
 }
 
+/**
+ * A browser that translates the page puts elements of its own in the place of its texts, and what is written into those goes unseen.
+ * So nothing that has shown one message is used for another: a new key has it made anew.
+ */
+let shows = 0
+const anew = () => ({ key: ++shows })
+
 interface Dialog {
   title?: string
   message: string
@@ -99,6 +106,7 @@ const open = ({ title = '提示', message, entries, confirmText = '确定', canc
       cancelButtonText: typeof cancel === 'string' ? cancel : '取消',
       closeOnPopstate: false,
       ...closedOtherwise,
+      ...anew(),
     }).then(
       () => answer(true),
       () => answer(false),
@@ -138,5 +146,6 @@ let lines: { message: string; shown: number }[] = []
 export function banner(message: string, type: keyof typeof bannerTypes = 'success') {
   const now = performance.now()
   lines = [...lines.filter(line => now - line.shown < lineTime && line.message !== message), { message, shown: now }]
-  showNotify({ message: lines.map(line => line.message).join('\n'), type: bannerTypes[type], duration: lineTime * lines.length })
+  const words = lines.map(line => line.message).join('\n')
+  showNotify({ message: words, type: bannerTypes[type], duration: lineTime * lines.length, ...anew() })
 }
