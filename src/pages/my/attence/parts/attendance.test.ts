@@ -58,6 +58,17 @@ test('a calendar that stays open overnight turns to the new day, unless another 
   expect([open.status, open.month]).toEqual(['ready', '202404'])
 })
 
+test('a day that was still to come when it was chosen is asked for once it is there', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval'], now: new Date('2024-03-31T23:50') })
+  const shown = await choosing('2024-04-01')
+  expect(waiting['2024-04-01']).toBeUndefined()
+  vi.setSystemTime(new Date('2024-04-01T08:20'))
+  vi.advanceTimersByTime(60_000)
+  await flushPromises()
+  await waiting['2024-04-01']!({ zjssb1: '08:01:00' })
+  expect(shown.cardRecord).toEqual({ zjssb1: '08:01:00' })
+})
+
 test('an abnormal day without punches gets its reason from the month, also when that comes later', async () => {
   const shown = await choosing('2024-03-05')
   await waiting['2024-03-05']!({ zkqjg: '异常', zqjcclb: '休息日' })

@@ -223,3 +223,18 @@ test('typing asks once in each pause, the last word fills the list, and no word 
   expect(list.rows).toEqual([])
   expect(world.bodies('getCustDataPageByNew').map(({ custName }) => custName)).toEqual(['建材', '涂料'])
 })
+
+test('the keyboard makes room for what was searched for, unless the user has typed on', async () => {
+  const { searchWord, searchList } = await mapWorld().open(() => useTypedSearch({ cityCode: '320100' }))
+  const box = document.body.appendChild(document.createElement('input'))
+  const search = async (typedOn: string) => {
+    box.focus()
+    box.value = searchWord.value = '涂料'
+    const answered = searchList()
+    box.value += typedOn
+    await answered
+    return document.activeElement === box
+  }
+  expect([await search('dian'), await search('')]).toEqual([true, false])
+  box.remove()
+})
