@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest'
-import { guid, randomId } from './random'
+import { randomId } from '@/device/random'
+import { guid } from './random'
 
 it('makes ids on pages without https, where browsers offer less', () => {
   const getRandomValues = crypto.getRandomValues.bind(crypto)

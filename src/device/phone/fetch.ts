@@ -1,5 +1,5 @@
 import { CapacitorHttp } from '@capacitor/core'
-import { randomId } from '@/utils/random'
+import { randomId } from '@/device/random'
 import { longestStandstill } from '../sendForm'
 
 /*

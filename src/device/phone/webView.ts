@@ -1,6 +1,6 @@
 import { InAppBrowser } from '@capgo/inappbrowser'
 import { cover } from '@/runtime/dialogs'
-import { randomId } from '@/utils/random'
+import { randomId } from '@/device/random'
 import type { WebView, WebViewSettings } from '../types'
 
 /*

@@ -1,12 +1,13 @@
 import { appConfig } from '@/config'
 import { device } from '@/device'
+import { randomId } from '@/device/random'
 import { dialog, reLaunch } from '@/runtime'
 import { state } from '@/runtime/stack'
 import { accountOf } from '@/store/app'
 import { begin, goOn, receiveMessages, showDeviceId } from '@/store/session'
 import { type Account, useUser } from '@/store/user'
 import { setPrivateKey } from '@/utils/cipher'
-import { guid, randomId } from '@/utils/random'
+import { guid } from '@/utils/random'
 import { api, request, type RequestFailed, withdrawFailure } from '@/utils/request'
 
 export const tokenCall = appConfig.env === 'Test' ? api.getTokenTest : api.getTokenProd
