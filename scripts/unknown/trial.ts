@@ -14,7 +14,7 @@ import { enter, fillRequired, openSample } from '../../src/pages/flow/views/stan
 export type Named = (what: Name['what'], app: string) => boolean
 
 /** A choice or picker without a list that its layout or a rule opens. */
-export interface Listless extends Item {
+interface Listless extends Item {
   mayBeRequired: boolean
 }
 

@@ -23,8 +23,6 @@ export const icons = {
   // Signs and controls
   minus: '<path d="M5 12h14"/>',
   refresh: '<path d="M19.5 12a7.5 7.5 0 1 1-2.3-5.4L19.5 9"/><path d="M19.5 4.5V9H15"/>',
-  undo: '<path d="M8.5 5L4.5 9l4 4"/><path d="M4.5 9H14a5 5 0 0 1 0 10H9"/>',
-  filter: '<path d="M4 5.5h16l-6 7v5.5l-4 1.5v-7z"/>',
   sort: '<path d="M8 5v14M8 19l-3-3M8 19l3-3M16 19V5M16 5l-3 3M16 5l3 3"/>',
   swipe: '<path d="M8 8l-4 4 4 4M4 12h16M16 8l4 4-4 4"/>',
   drag: '<path d="M5 8.5h14M5 12h14M5 15.5h14"/>',
@@ -35,7 +33,6 @@ export const icons = {
   question: '<circle cx="12" cy="12" r="8.5"/><path d="M9.6 9.7a2.5 2.5 0 1 1 3.5 2.3c-.8.4-1.1.9-1.1 1.7M12 16.3h.01"/>',
   warning: '<path d="M12 4.5L3.5 19h17z"/><path d="M12 10v4.5M12 16.8h.01"/>',
   eye: '<path d="M3 12c2-3.7 5.2-5.7 9-5.7s7 2 9 5.7c-2 3.7-5.2 5.7-9 5.7S5 15.7 3 12z"/><circle cx="12" cy="12" r="2.7"/>',
-  eyeOff: '<path d="M3.5 9c2 2.9 4.9 4.5 8.5 4.5s6.5-1.6 8.5-4.5M6.5 12l-1.7 2.7M10.3 13.4l-.6 3.1M13.7 13.4l.6 3.1M17.5 12l1.7 2.7"/>',
   lock: '<rect x="5" y="10.5" width="14" height="9.5" rx="2"/><path d="M8 10.5V8a4 4 0 0 1 8 0v2.5M12 14v2.5"/>',
   key: '<circle cx="8" cy="15.5" r="3.8"/><path d="M10.8 12.8L19 4.5M15.5 8l2.8 2.8M18 5.5l1.5 1.5"/>',
   link: '<path d="M10 14a3.6 3.6 0 0 0 5.2.2l3-3a3.7 3.7 0 0 0-5.2-5.2l-1 1"/><path d="M14 10a3.6 3.6 0 0 0-5.2-.2l-3 3a3.7 3.7 0 0 0 5.2 5.2l1-1"/>',

@@ -7,7 +7,7 @@ import { appConfig } from '@/config'
 export const aesEncrypt = (text: string, key: string) => bytesToHex(ecb(utf8ToBytes(key)).encrypt(utf8ToBytes(text)))
 export const aesDecrypt = (text: string, key: string) => bytesToUtf8(ecb(utf8ToBytes(key)).decrypt(hexToBytes(text)))
 
-/** A short text under the gateway's RSA key, in Base64. Passwords and user ids travel like this. */
+/** A short text under the gateway's RSA key, in Base64. Passwords and user ids travel like this. Despite its name it sets no key, and the key is public. */
 export function setPrivateKey(text: string): string {
   const cipher = new JSEncrypt()
   cipher.setPublicKey(appConfig.publicKey)

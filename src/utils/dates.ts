@@ -39,5 +39,5 @@ export function onTheClock(date: string) {
   return Date.UTC(year, month - 1, day, ...time.slice(0, 3))
 }
 
-/** The date so many days back. */
+/** The date so many days back: it has no time, and nothing is begun by it, whatever the name says. */
 export const InitDateTime = (days: number) => daysAfter(today(), -days)
