@@ -33,7 +33,7 @@ const toRecord = ['scdate', 'conclusion', 'files'] as const
 
 /** Everybody sees and records only what concerns his own unit and those below it; all of it when the server refuses to name them. */
 async function keepToOwnBranch({ find, userInfo, rows, show, edit, require }: PageOf<typeof startUp>) {
-  // Until the server has named it, no attachment of others can be opened.
+  // Until the server has named his unit, nobody's attachments can be opened.
   show(keysOf(reviews), false)
   const branch = await onRefusalOnly(find.branchOf(userInfo.id), undefined)
   const isOwn = ({ scdept }: { scdept: string }) => !branch || branch.some(({ id }) => id === scdept)
