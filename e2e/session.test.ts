@@ -131,7 +131,7 @@ test('on a slow line, whoever signs out, loads the app anew or taps too early he
   const sent = page.waitForRequest(/submitWorkflow$/)
   await openForm()
   await top.getByText('提醒内容').waitFor()
-  await top.locator('[inert]').waitFor({ state: 'detached' })
+  await top.locator('.form-filling').waitFor({ state: 'detached' })
   await submit.click()
   await sent
   const asked: string[] = []

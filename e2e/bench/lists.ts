@@ -42,7 +42,7 @@ export async function todoList(app: App) {
   for (const n of [0, 1]) {
     scripts.take()
     await topOf(page).locator('.flow-item-body').nth(n).click()
-    await topOf(page).locator('.form:not([inert])').waitFor()
+    await topOf(page).locator('.form:not(.form-filling)').waitFor()
     forms.push(scripts.take())
     await back(page)
     await page.waitForTimeout(1500)

@@ -43,7 +43,7 @@ export async function viewer(page: Page) {
     errors = []
     await page.goto(address)
     await page.addStyleTag({ content: '* { content-visibility: visible !important }' })
-    const opened = side.locator('.form:not([inert]), .form-failed').first()
+    const opened = side.locator('.form:not(.form-filling), .form-failed').first()
     if (await opened.waitFor({ state: 'attached', timeout: 15_000 }).catch(() => 'late')) {
       errors.push(`the form did not open: ${(await page.locator('body').innerText()).slice(-100)}`)
     } else {
