@@ -76,8 +76,9 @@ export const isNumber = ({ type }: { type: string }) => type === 'number' || typ
 export const entered = (field: { type: string } | undefined, value: unknown) =>
   typeof value === 'string' && (field?.type === 'text' || field?.type === 'tel') ? value.trim() : value
 export const isChoice = ({ htmltype }: { htmltype?: string }) => htmltype === '5' || htmltype === '8'
-/** Whether cells of a table are open to which no line can be added. */
-export const opensCellsOnly = ({ disabled, subItemsList = [] }: Item) => !!disabled && subItemsList.some(cell => cell.disabled === false)
+/** Whether a table to which no line can be added has open cells that fill a blank one. A tick fills none: it chooses what stands there. */
+export const opensCellsOnly = ({ disabled, subItemsList = [] }: Item) =>
+  !!disabled && subItemsList.some(cell => cell.disabled === false && cell.type !== 'tab')
 /** A tree, such as provinces with their cities, comes as one list. */
 export function topLevelOf(list: Option[]): Option[] {
   const ids = new Set(list.map(({ id }) => id))

@@ -133,6 +133,11 @@ describe('a stored line with nothing in it', () => {
     expect((await open(layout, { tables: { lines: [first, blank] } })).formData.lines).toHaveLength(1)
   })
 
+  it('is none to choose where only ticks are open', async () => {
+    const { page } = await open({ edit: ['lines.tick'] }, { tables: { lines: [blank] } })
+    expect(page.sheet.lines('lines')).toEqual([])
+  })
+
   it('is still there for what he has entered once a colleague has filled another', async () => {
     const lines = [blank, { ...blank, id: 'second' }]
     const opened = await open({ edit: ['lines.name'] }, { tables: { lines } })
