@@ -1,4 +1,4 @@
-import { onAnyFailure, onRefusalOnly } from '@/flow'
+import { onAnyFailure, onRefusalOnly, pick } from '@/flow'
 import { invokeService } from '../shared/production'
 import type { Page } from './fields'
 
@@ -14,18 +14,17 @@ export async function synchronise({ find, call, toast, rows, fill, requestid }: 
   const reply = await onRefusalOnly(invokeService(call, 'SAPTestFormulaService', 'updateEditionTxt', [requestid]), undefined)
   if (reply && !reply.data) toast('同步成功，不可退回，请提交流程')
 
+  // A result that it leaves out is empty by now.
   const newHeaders = await onAnyFailure(find.headers(), [])
-  for (const row of rows('uf_factorybom'))
-    fill(
-      newHeaders.find(({ id }) => id === row.id),
-      row,
-    )
+  for (const row of rows('uf_factorybom')) {
+    const header = newHeaders.find(({ id }) => id === row.id)
+    if (header) fill(pick(header, 'issuccess', 'version', 'issuccess1', 'version1'), row)
+  }
   const newLines = await onAnyFailure(find.lines(), [])
-  for (const row of rows('uf_sformula'))
-    fill(
-      newLines.find(({ id }) => id === row.id),
-      row,
-    )
+  for (const row of rows('uf_sformula')) {
+    const line = newLines.find(({ id }) => id === row.id)
+    if (line) fill(pick(line, 'issuccess', 'sversion'), row)
+  }
 }
 
 /** A header's first transfer is due with a related request, its second with a second material. */

@@ -132,13 +132,24 @@ describe('the transfer to SAP', () => {
     expect(page.sheet.rows('uf_bom2_data').length).toBe(4)
   })
 
-  it('saves the refreshed headers, and never the components', async () => {
+  it('saves the refreshed results, also those that the server has emptied, and never the components', async () => {
     const { page, submit, saved } = await openLayout(form, layout, {
-      tables: { uf_factorybom: [{ id: 'head', factoryid: '1100' }], uf_bom2: [{ id: 'part', comno: '100' }] },
-      lookups: { headers: () => [{ id: 'head', issuccess: 'S', version: '03' }], components: () => [{ id: 'part', comno: '100' }] },
+      tables: {
+        uf_factorybom: [{ id: 'head', factoryid: '1100', issuccess: 'S', version: '01' }],
+        uf_sformula: [{ id: 'line', issuccess: 'S', sversion: '02' }],
+        uf_bom2: [{ id: 'part', comno: '100' }],
+      },
+      lookups: {
+        headers: () => [{ id: 'head', issuccess: 'E', version1: '03' }],
+        lines: () => [{ id: 'line', issuccess: 'E' }],
+        components: () => [{ id: 'part', comno: '100' }],
+      },
     })
     await page.press('chooseQuestion')
     await submit()
-    expect(saved.flat().map(valuesOf)).toEqual([{ id: 'head', issuccess: 'S', version: '03' }])
+    expect(saved.flat().map(valuesOf)).toEqual([
+      { id: 'head', issuccess: 'E', version: '', version1: '03' },
+      { id: 'line', issuccess: 'E', sversion: '' },
+    ])
   })
 })
