@@ -58,7 +58,7 @@ export async function fillAnew<K extends string, V extends object>(
 /** The same as a rule. */
 export const fillFrom =
   <P extends Parameters<typeof askAnew>[0] & { formData: object }, V extends Only<V, Omit<P['formData'], 'id' | 'requestid'>>>(
-    ask: (page: P) => Promise<V[] | undefined>,
+    ask: (page: P) => Promise<V[] | undefined> | '',
     keys: List<keyof NoInfer<P>['formData'] & string>,
   ) =>
   (page: P) =>

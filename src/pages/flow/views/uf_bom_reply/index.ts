@@ -1,4 +1,4 @@
-import { askAnew, onAnyFailure, refuseAnswers, showWhen, stampTime } from '@/flow'
+import { fillAnew, onAnyFailure, refuseAnswers, showWhen, stampTime } from '@/flow'
 import { invokeService } from '../shared/production'
 import { finishedProduct, maintained, notMaintained, notPaint, type Page, reply, taxClasses } from './fields'
 
@@ -40,12 +40,11 @@ async function watchIstax({ formData, originalFormData: stored, value, clear, to
 }
 
 async function findMaterialCode(page: Page) {
-  const { formData, find, fill, toast } = page
+  const { formData, find, toast } = page
   const stockCode = formData.storeid.split(/[（(]/)[0]!
   const asked = onAnyFailure(find.materialCode(stockCode, formData.prodstyle, formData.colorid), undefined)
-  const found = await askAnew(page, 'bomid', asked, formData)
+  const found = await fillAnew(page, 'bomid', asked, formData)
   if (found?.length === 0) toast('根据存货代码+产品规格+调色号,未找到此物料')
-  fill(found)
 }
 
 /** Formula and routing are maintained after the material. */

@@ -1,4 +1,4 @@
-import { askAnew, assumed, beside, currentReviewer, defineForm, field, type PageOf, requireWhen, showWhen } from '@/flow'
+import { fillAnew, assumed, beside, currentReviewer, defineForm, field, type PageOf, requireWhen, showWhen } from '@/flow'
 import { budgeted, centresWithLeader, leaderList, levels } from './ids'
 import type * as lookups from './lookups.server'
 
@@ -21,7 +21,7 @@ type LeaderOf = (page: Page, unit: string) => Promise<{ jcleader: string; jclead
 
 /** Finds who decides on the plan: the leader of its centre or department, or else one of a unit above. Without any, the approver names him. */
 const findLeader = (leaderOf: LeaderOf, leaderAbove: LeaderOf) => async (page: Page) => {
-  const { formData, opening, returned, fill, edit, require } = page
+  const { formData, opening, returned, edit, require } = page
   const isStored = opening && !returned
   if (isStored && formData.jcleader) return
   const { fangandengji, sszx, reqdept } = formData
@@ -32,7 +32,7 @@ const findLeader = (leaderOf: LeaderOf, leaderAbove: LeaderOf) => async (page: P
     const own = await leaderOf(page, byCentre ? sszx : reqdept)
     return own.length || byCentre ? own : leaderAbove(page, reqdept)
   }
-  fill(await askAnew(page, 'jcleader', search(), formData))
+  await fillAnew(page, 'jcleader', search(), formData)
   if (isStored) return
   const isMissing = needsLeader && !formData.jcleader
   edit('jcleader', isMissing)

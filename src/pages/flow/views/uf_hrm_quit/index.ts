@@ -37,8 +37,7 @@ async function countProjects(page: Page) {
 }
 
 const countAssets = fillFrom(
-  async ({ formData, find }: Page) =>
-    formData.ygxz === officeStaff ? onAnyFailure(find.assetCards(formData.reqman), undefined) : ([] as { hqmxzc: string }[]),
+  ({ formData, find }: Page) => (formData.ygxz === officeStaff ? onAnyFailure(find.assetCards(formData.reqman), undefined) : ''),
   'hqmxzc',
 )
 const findReferral = fillFrom(

@@ -1,4 +1,4 @@
-import { askAnew, defineForm, field, type PageOf } from '@/flow'
+import { fillAnew, defineForm, field, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const service = defineForm('uf_linked_service', {
@@ -16,11 +16,11 @@ type Page = PageOf<typeof service>
 const takenOver = ['areamanage', 'applyno', 'projectname', 'projectno', 'auxiliary'] as const
 
 async function watchLinkytbapply(page: Page) {
-  const { formData, opening, find, fill } = page
+  const { formData, opening, find } = page
   const { linkytbapply } = formData
   // Without an application, the applicant has named the project himself.
   if (opening && !linkytbapply) return
-  fill(await askAnew(page, takenOver, linkytbapply && find.serviceApplication(linkytbapply), formData))
+  await fillAnew(page, takenOver, linkytbapply && find.serviceApplication(linkytbapply), formData)
 }
 
 /** Follows an application for service on a project's site, and takes over its project and manager. */

@@ -1,4 +1,4 @@
-import { askAnew, defineForm, field, type Layout, num, type PageOf } from '@/flow'
+import { defineForm, field, fillFrom, type Layout, num, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 /** The form judges its amounts itself, in its own words. */
@@ -18,10 +18,7 @@ type Page = PageOf<typeof refund>
 
 const isPriceNumber = (text: string) => /^(0(\.\d{0,2})?|[1-9]\d{0,10}\.?\d{0,2})$/.test(text)
 
-async function watchCustid(page: Page) {
-  const { formData, find, fill } = page
-  fill(await askAnew(page, ['custcode', 'custname'], find.customer(formData.custid), formData))
-}
+const watchCustid = fillFrom(({ formData, find }: Page) => formData.custid && find.customer(formData.custid), ['custcode', 'custname'])
 
 function checkAmounts({ formData: { collectionmoney, refundmoney }, refuseIf }: Page) {
   refuseIf(!isPriceNumber(collectionmoney), '收款金额填写有误')

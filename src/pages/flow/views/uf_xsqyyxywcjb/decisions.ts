@@ -1,4 +1,4 @@
-import { askAnew, onAnyFailure, type Row } from '@/flow'
+import { fillAnew, onAnyFailure, type Row } from '@/flow'
 import { no, yes } from '../shared/staffMarketing'
 import { businessFields, type Page, projectFields, proofs, regionDecision, type report, storeDeal, typeFields, types } from './fields'
 
@@ -67,10 +67,10 @@ export function requireConsumption({ rows, require }: Page) {
 
 /** Names the dealer of the chosen store. */
 export async function watchCjmd(page: Page) {
-  const { formData, opening, find, fill } = page
+  const { formData, opening, find } = page
   // Where the deal was told in words, somebody has entered the dealer without a store.
   if (opening && !formData.cjmd) return
-  fill(await askAnew(page, 'cjcustomer', formData.cjmd && onAnyFailure(find.dealerOfStore(formData.cjmd), undefined), formData))
+  await fillAnew(page, 'cjcustomer', formData.cjmd && onAnyFailure(find.dealerOfStore(formData.cjmd), undefined), formData)
 }
 
 export async function describeMaterial({ find, fill }: Page, row: Row<Fields, 'uf_khxfmx'>) {
