@@ -19,22 +19,32 @@ const isPerRow = ({ formData }: Page) => perRowDivisions.includes(formData.distr
 const ratingRatio = ({ formData, value }: Page) => value.ratingRatio(formData.distrdept, formData.xypj || '其余')
 const levelRatio = ({ formData, value }: Page) => value.ratioOfLevel(formData.distrdept, formData.custlevel)
 
-function prepareRows({ formData, originalFormData, rows, edit, clear, returned }: Page, { decides, emptyAsZero }: Manner) {
+/** The rows start from what was applied for. Only the dealer's own division decides on its row; after a return the others follow anew. */
+function prepareRows(page: Page, { decides, emptyAsZero }: Manner) {
+  const { formData, originalFormData, rows, edit, clear, returned } = page
   const lines = rows(table)
   if (!lines.length && returned) clear(['ksxzje', 'spsxedhj', 'cgjyzyez'])
   if (!lines.length) return
-  const isFinal = decides === 'authcreditamount'
-  // Once accounting has suggested an amount, that one stands in the row, no longer the division's.
-  const isSuggested = decides === 'suggcreditamount' && num(originalFormData.suggcreditamount) !== 0
-  // The division approves no 0. At a later node one is what accounting has suggested.
-  const fresh = lines.every(({ spsxed }) => !spsxed || (decides === 'ratifycreditamount' && !num(spsxed)))
-  for (const row of lines) {
-    const own = row.dept === formData.distrdept
-    if (!own) edit('spsxed', false, row)
-    if (fresh || ((isFinal || returned) && !own)) row.spsxed = row.sqsxze || (emptyAsZero ? '0' : '')
-    const isZero = !fresh && !!row.spsxed && !num(row.spsxed)
-    if (own && !isFinal && !isSuggested) formData[isZero ? decides : 'ratifycreditamount'] = fixed(row.spsxed, 2)
+  const own = lines.findLast(({ dept }) => dept === formData.distrdept)
+  const others = lines.filter(({ dept }) => dept !== formData.distrdept)
+  for (const row of others) edit('spsxed', false, row)
+  const startAnew = (rows: DivisionRow[]) => {
+    for (const row of rows) row.spsxed = row.sqsxze || (emptyAsZero ? '0' : '')
   }
+  const corrected = returned ? others : []
+
+  if (decides === 'ratifycreditamount') {
+    // The division approves no 0: computers store it until somebody has decided.
+    startAnew(lines.some(({ spsxed }) => num(spsxed)) ? corrected : lines)
+    if (own) formData.ratifycreditamount = fixed(own.spsxed, 2)
+  } else if (decides === 'suggcreditamount') {
+    // So a 0 is what accounting has suggested. Any other amount is the division's, until accounting has suggested one.
+    const isSuggestion = !!own?.spsxed && !num(own.spsxed)
+    startAnew(lines.some(({ spsxed }) => spsxed) ? corrected : lines)
+    if (own && !num(originalFormData.suggcreditamount))
+      formData[isSuggestion ? 'suggcreditamount' : 'ratifycreditamount'] = fixed(own.spsxed, 2)
+  } else startAnew(lines.some(({ spsxed }) => spsxed) ? others : lines)
+
   // Applied for anew, a row may be approved higher than before.
   const isAnew = returned && decides === 'ratifycreditamount'
   formData.spsed = lines.map(({ spsxed, sqsxze }) => (isAnew && num(sqsxze) > num(spsxed) ? sqsxze : spsxed))
