@@ -1,6 +1,7 @@
 import { fixed, minus, neededOnceReturned, num, plus, sum, times } from '@/flow'
 import type { Amount, DivisionRow, Page } from './fields'
 import type { Step } from './node'
+import { isDecided } from './steps'
 import { levelRatioDivision, perRowDivisions, projectQuantities } from './settings'
 
 /* What is creditable: a quantity × the division's conversion ratio × the ratio of the dealer's rating. A missing ratio is 0. */
@@ -88,9 +89,9 @@ async function workOutCreditable(page: Page, manner: Manner) {
  */
 const takeOwnRow =
   (decides: Amount) =>
-  ({ formData, originalFormData, opening }: Page, { dept, spsxed }: DivisionRow) => {
-    const isDecided = opening && decides !== 'ratifycreditamount' && num(originalFormData[decides])
-    if (dept !== formData.distrdept || isDecided) return
+  (page: Page, { dept, spsxed }: DivisionRow) => {
+    const { formData, opening } = page
+    if (dept !== formData.distrdept || (opening && decides !== 'ratifycreditamount' && isDecided(page, decides))) return
     // An emptied row authorises nothing. It approves and suggests no amount, not one of 0.
     formData[decides] = spsxed || (decides === 'authcreditamount' ? '0' : '')
   }

@@ -209,6 +209,20 @@ describe('the rows of the divisions', () => {
     expect([each.formData.ksxzje, each.formData.cgjyzyez]).toEqual(other)
   })
 
+  it.each(['', '0', '90'])('leave a suggestion of 0 as it is after a return, where the own one holds "%s"', async spsxed => {
+    const { formData, submit, said } = await open(
+      '094d',
+      { suggcreditamount: '0', ratifycreditamount: '90' },
+      {
+        tables: { uf_sxxmzmxlszx: [{ id: 'r1', dept: 'own', sqsxze: 90, spsxed }] },
+        lookups: ratios,
+        endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) },
+      },
+    )
+    expect([num(formData.suggcreditamount), num(formData.ratifycreditamount)]).toEqual([0, 90])
+    expect([await submit(), said]).toEqual([true, ['建议额度与批准额度不一致,确定要提交吗?']])
+  })
+
   it('may be lowered in the own division only, and never raised', async () => {
     const { page, formData, edit, submit, said, saved } = await withRows('09f5', [])
     const [own, other] = formData.uf_sxxmzmxlszx

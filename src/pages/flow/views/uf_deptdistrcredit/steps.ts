@@ -28,11 +28,16 @@ export const organisationOrRegion = organisationOf({
   [organisedBy.bigRegion]: 'distrbigregion_name',
 })
 
+/** Whether a node has decided on its amount before. Computers store 0 until it has, but after a return one may be accounting's suggestion. */
+export const isDecided = ({ originalFormData: stored, returned }: Page, amount: Amount) =>
+  num(stored[amount]) !== 0 || (returned && amount === 'suggcreditamount' && !!stored[amount])
+
 /** The node starts from an earlier amount. When that was corrected after a return, the decision before is not passed on unasked. */
 const startFrom = (earlier: 'applycreditamount' | 'ratifycreditamount', decides: Amount, question: string): Step => ({
   prepare: [
-    ({ formData }) => {
-      if (!num(formData[decides])) formData[decides] = formData[earlier] || formData[decides]
+    page => {
+      const { formData } = page
+      if (!num(formData[decides]) && !isDecided(page, decides)) formData[decides] = formData[earlier] || formData[decides]
     },
   ],
   questions: [

@@ -110,6 +110,7 @@ it.each([
   ['0fc5', { applycreditamount: 200 }],
   ['07ac', { applycreditamount: 250 }, '批准额度与经销商申请额度不一致,确定要提交吗?'],
   ['26ec', { ratifycreditamount: 250 }, '建议额度与批准额度不一致,确定要提交吗?'],
+  ['0b46', { suggcreditamount: 0 }, '建议额度与批准额度不一致,确定要提交吗?'],
   ['0a27', { authcreditamount: 200, authvalidenddate: '2024-12-25' }],
   ['0a27', { authcreditamount: 200, authvalidenddate: '2024-11-30' }, '赊销有效期结束时间与申请有效期至不一致,确定要提交吗?'],
   ['06fb', { authcreditamount: 200, authvalidenddate: '2024-11-30' }, '赊销有效期结束时间与申请有效期至不一致,确定要提交吗?'],
