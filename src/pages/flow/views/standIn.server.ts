@@ -1,8 +1,8 @@
 import type { Backend, Reply } from '@gateway/direct'
 import { forms } from '@gateway/forms'
 import { FormPage } from '@/flow/opened/form-page'
-import type { Fields } from '@/flow/definition/fields'
-import { type Item, isChoice, isNumber, isTable, offeredBy } from '@/flow/definition/items'
+import type { Fields, FieldType } from '@/flow/definition/fields'
+import { type Item, isNumber, isTable, offeredBy, type Option } from '@/flow/definition/items'
 import { columnsOf, mapValues, type Values } from '@/flow/records'
 import { faultOf } from '@/flow/sending/validate'
 import { today } from '@/utils/dates'
@@ -94,20 +94,50 @@ export async function openSample(
   return { page, told, faults }
 }
 
-/** What an approver would enter into a field. */
-function entered(item: Item, { userInfo }: FormPage['around'], before: string): Values {
+type Entry = (item: Item, around: FormPage['around'], before: string) => string | Option | undefined
+const sentence = () => '已核对，情况属实，同意办理。'
+const one = () => '1'
+const moment: Entry = ({ fieldtype }) => (fieldtype === 'Time' ? '09:00' : today() + (fieldtype === 'DateTime' ? ' 09:00' : ''))
+const option: Entry = (item, _, before) => offeredBy(item).find(({ id }) => id !== before) ?? offeredBy(item)[0]
+const unit: Entry = (_, { userInfo }) => ({ id: userInfo.orgid, objname: '部门' })
+const colleague: Entry = (_, { userInfo }) => userInfo
+const file = () => 'attachment'
+const nothing = () => undefined
+
+/** What an approver enters into a field of each kind. */
+const entries: Record<FieldType, Entry> = {
+  text: sentence,
+  textarea: sentence,
+  html: sentence,
+  password: sentence,
+  tel: one,
+  number: one,
+  Integer: one,
+  digit: one,
+  time: moment,
+  date: moment,
+  selector: option,
+  select: option,
+  checkbox: option,
+  singleRadio: option,
+  tab: (_item, _around, before) => (before === '1' ? { id: '0', objname: '否' } : { id: '1', objname: '是' }),
+  browser: unit,
+  multBrowser: unit,
+  addOrganizationBrowser: unit,
+  addSingleOrganizationBrowser: unit,
+  addPersonnel: colleague,
+  addSinglePersonnel: colleague,
+  uploadFile: file,
+  upload: file,
+  singleRow: nothing,
+  button: nothing,
+}
+
+function entered(item: Item, around: FormPage['around'], before: string): Values {
   const { key, type } = item
-  const named = (value = '', name = '') => ({ [key]: value, [`${key}_name`]: name })
-  if (isChoice(item)) {
-    const list = offeredBy(item)
-    const option = list.find(({ id }) => id !== before) ?? list[0]
-    return option ? named(option.id, option.objname) : {}
-  }
-  if (type.includes('Personnel')) return named(userInfo.id, userInfo.objname)
-  if (item.htmltype === '6') return named(userInfo.orgid, '部门')
-  if (type === 'uploadFile') return { [key]: 'attachment' }
-  if (type === 'time') return { [key]: item.fieldtype === 'Time' ? '09:00' : today() + (item.fieldtype === 'DateTime' ? ' 09:00' : '') }
-  return { [key]: ['number', 'Integer'].includes(type) ? '1' : '已核对，情况属实，同意办理。' }
+  const entry = entries[type as FieldType](item, around, before)
+  if (typeof entry === 'object') return { [key]: entry.id, [`${key}_name`]: entry.objname }
+  return entry ? { [key]: entry } : {}
 }
 
 /** Enters something into each open field and cell that is `wanted`. */
