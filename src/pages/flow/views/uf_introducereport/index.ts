@@ -1,4 +1,4 @@
-import { defineForm, field, onAnyFailure, type PageOf } from '@/flow'
+import { defineForm, field, fillAnew, onAnyFailure, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const report = defineForm('uf_introducereport', {
@@ -18,39 +18,28 @@ const report = defineForm('uf_introducereport', {
   .outline()
   .asks<typeof lookups>()
 type Page = PageOf<typeof report>
-type Values = Partial<Record<keyof typeof report.fields, string>>
+type Key = keyof typeof report.fields
 
-/** Writes the first record that is found for a choice, or `none` where the server knows of none. */
-async function take(
-  { formData, opening }: Page,
-  choice: 'customercode' | 'projectname',
-  ask: (chosen: string) => Promise<Values[]>,
-  none: Values,
-) {
-  // Of a customer or project without a record of its own, the applicant has told himself.
-  if (opening && !formData[choice]) return
-  // Whatever the server answers, what belonged to the choice before must not be saved under another.
-  Object.assign(formData, none)
-  const found = await onAnyFailure(ask(formData[choice]), undefined)
-  if (found) Object.assign(formData, found[0])
-}
+/** Fills these fields with what is found for a choice. */
+const take =
+  (choice: 'customercode' | 'projectname', keys: Key[], ask: (page: Page, chosen: string) => Promise<Partial<Record<Key, string>>[]>) =>
+  async (page: Page) => {
+    const { formData, opening } = page
+    const chosen = formData[choice]
+    // Of a customer or project without a record of its own, the applicant has told himself.
+    if (!opening || chosen) await fillAnew(page, keys, onAnyFailure(ask(page, chosen), undefined), formData)
+  }
 
-const fillContract = (page: Page) =>
-  take(page, 'customercode', customer => page.find.contractInForce(customer, page.formData.takedapt), {
-    signdate: '',
-    contractquantity: '',
-  })
-const fillCustomer = (page: Page) =>
-  take(page, 'customercode', customer => page.find.customerContact(customer), {
-    customername: '',
-    linkman: '',
-    linkphone: '',
-    custaddress: '',
-  })
+const fillContract = take('customercode', ['signdate', 'contractquantity'], ({ find, formData }, customer) =>
+  find.contractInForce(customer, formData.takedapt),
+)
+const fillCustomer = take('customercode', ['customername', 'linkman', 'linkphone', 'custaddress'], ({ find }, customer) =>
+  find.customerContact(customer),
+)
 /** Fills in the project's number and address, and what was shipped to it. */
 const watchProjectname = [
-  (page: Page) => take(page, 'projectname', project => page.find.project(project), { condeno: '', projaddress: '' }),
-  (page: Page) => take(page, 'projectname', project => page.find.shipped(project), { xmchl: '' }),
+  take('projectname', ['condeno', 'projaddress'], ({ find }, project) => find.project(project)),
+  take('projectname', ['xmchl'], ({ find }, project) => find.shipped(project)),
 ]
 
 /** Registers the customer or project that an employee introduced, with the dealer's contract and what was shipped. */

@@ -1,4 +1,4 @@
-import { askAnew, cascade, isNo, isYes, onAnyFailure, type Rule } from '@/flow'
+import { askAnew, cascade, fillAnew, isNo, isYes, onAnyFailure, type Rule } from '@/flow'
 import type { Page } from './fields'
 
 /* What follows from the approver's choices. */
@@ -60,9 +60,8 @@ export async function coreprocessWatch(page: Page) {
 
 /** What is not given to a supplier goes to the developer of the entry of the catalogue. */
 export async function iswbWatch(page: Page) {
-  const { formData, require, find, fill, clear } = page
+  const { formData, require, find } = page
   const inHouse = isNo(formData.iswb)
   require('zddevelop', inHouse)
-  clear('zddevelop')
-  if (inHouse) fill(await onAnyFailure(find.developer(...entryOf(page)), []))
+  await fillAnew(page, 'zddevelop', inHouse ? onAnyFailure(find.developer(...entryOf(page)), undefined) : '', formData)
 }

@@ -1,4 +1,4 @@
-import { daysAfter, fixed, now, num, onAnyFailure, onRefusalOnly, today } from '@/flow'
+import { daysAfter, fillFrom, fixed, now, num, onAnyFailure, onRefusalOnly, today } from '@/flow'
 import { hasNature, isProject, showWholeApplication } from './display'
 import { keys, type Page, signed, unsigned } from './fields'
 
@@ -67,10 +67,10 @@ export function gcxmcg({ formData, show, require, clear }: Page) {
 }
 
 /** The project brings its category. */
-export async function xmmccg({ formData, clear, find, fill }: Page) {
-  clear('gcfl')
-  if (formData.gcxmmc) fill(await onAnyFailure(find.projectCategory(formData.gcxmmc), []))
-}
+export const xmmccg = fillFrom(
+  ({ formData, find }: Page) => formData.gcxmmc && onAnyFailure(find.projectCategory(formData.gcxmmc), undefined),
+  'gcfl',
+)
 
 export function watchSignstatus({ formData, opening }: Page) {
   if (opening) return

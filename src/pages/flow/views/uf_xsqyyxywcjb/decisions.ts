@@ -73,11 +73,8 @@ export async function watchCjmd(page: Page) {
   await fillAnew(page, 'cjcustomer', formData.cjmd && onAnyFailure(find.dealerOfStore(formData.cjmd), undefined), formData)
 }
 
-export async function describeMaterial({ find, fill }: Page, row: Row<Fields, 'uf_khxfmx'>) {
-  if (!row.wlcode) return
-  // Whatever the server answers, no material keeps the description of another.
-  fill({ wlname: '', wlgg: '' }, row)
-  fill(await onAnyFailure(find.material(row.wlcode), []), row)
+export async function describeMaterial(page: Page, row: Row<Fields, 'uf_khxfmx'>) {
+  if (row.wlcode) await fillAnew(page, ['wlname', 'wlgg'], onAnyFailure(page.find.material(row.wlcode), undefined), row)
 }
 
 export function needConsumption({ formData, rows, refuseIf }: Page) {
