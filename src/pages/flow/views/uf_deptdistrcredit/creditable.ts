@@ -42,7 +42,8 @@ function prepareRows(page: Page, { decides, emptyAsZero }: Manner) {
     // So a 0 is what accounting has suggested. Any other amount is the division's, until accounting has suggested one.
     const isSuggestion = !!own?.spsxed && !num(own.spsxed)
     startAnew(lines.some(({ spsxed }) => spsxed) ? corrected : lines)
-    if (own && !num(originalFormData.suggcreditamount))
+    // Where a row was emptied, the amount of the division stands.
+    if (own && !num(originalFormData.suggcreditamount) && (own.spsxed || !returned))
       formData[isSuggestion ? 'suggcreditamount' : 'ratifycreditamount'] = fixed(own.spsxed, 2)
   } else startAnew(lines.some(({ spsxed }) => spsxed) ? others : lines)
 

@@ -31,6 +31,7 @@ import {
   overdueDebt,
   parameters,
   suggestAsApproved,
+  suggestAsApprovedOr0,
   suggested,
 } from './steps'
 
@@ -83,7 +84,7 @@ export default form.workflow('8a8acee27107a4bf017107eb8ad902a6', '事业部经�
   // Accounting suggests.
   '8a8acee271082b9301710980641d094d': node(
     opinions,
-    suggestAsApproved,
+    suggestAsApprovedOr0,
     organisationOrRegion,
     parameters,
     overdueDebt,
@@ -92,7 +93,7 @@ export default form.workflow('8a8acee27107a4bf017107eb8ad902a6', '事业部经�
   ),
   '8a8acee271082b930171098379870b46': node(
     opinions,
-    suggestAsApproved,
+    suggestAsApprovedOr0,
     organisation,
     parameters,
     suggests(notNegative(), withinApproved, coversOverdue, achieved()),

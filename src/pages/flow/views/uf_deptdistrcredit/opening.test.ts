@@ -25,6 +25,8 @@ it.each([
   ['0fc5', { ratifycreditamount: '' }, { ratifycreditamount: '300', currentshr: 'me' }],
   ['0fc5', { ratifycreditamount: 0 }, { ratifycreditamount: '300' }],
   ['26ec', { suggcreditamount: '' }, { suggcreditamount: '200' }],
+  ['26ec', { suggcreditamount: '0' }, { suggcreditamount: '200' }],
+  ['0b46', { suggcreditamount: '0' }, { suggcreditamount: '200' }],
   ['0a27', { authcreditamount: '0.00' }, { authcreditamount: '200', authvalidenddate: '2024-12-25', bp: '1、正式授信信用批准额度:' }],
   ['0a27', { authcreditamount: '0.01', sellcredittype: saleTypes.secured }, { authcreditamount: '0.01', bp: '1、正式授信抵押批准额度:' }],
   ['0a27', { credittype: creditTypes.temporary, sellcredittype: saleTypes.secured }, { bp: '1、临时授信信用批准额度:' }],
@@ -62,6 +64,12 @@ it.each([
   ['2d68', { linkedAgreement: () => [started] }, '是否使用电子签章:'],
 ])('tells how far the agreement is signed: %s %#', async (layout, lookups, text) => {
   expect((await open(layout, {}, { lookups })).formData.signinfo).toBe(text)
+})
+
+it('starts from the approved amount after a return, too, where none can be suggested: there a stored 0 is nobody’s decision', async () => {
+  const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) }
+  const { formData, submit } = await open('26ec', { suggcreditamount: '0' }, { endpoints })
+  expect([formData.suggcreditamount, await submit()]).toEqual(['200', true])
 })
 
 describe('the rows of the divisions', () => {
@@ -209,18 +217,36 @@ describe('the rows of the divisions', () => {
     expect([each.formData.ksxzje, each.formData.cgjyzyez]).toEqual(other)
   })
 
-  it.each(['', '0', '90'])('leave a suggestion of 0 as it is after a return, where the own one holds "%s"', async spsxed => {
+  it.each([
+    ['', ''],
+    ['', '150'],
+    ['0', ''],
+    ['90', ''],
+  ])('leave a suggestion of 0 as it is after a return, where the own one holds "%s" and another "%s"', async (spsxed, other) => {
     const { formData, submit, said } = await open(
       '094d',
       { suggcreditamount: '0', ratifycreditamount: '90' },
       {
-        tables: { uf_sxxmzmxlszx: [{ id: 'r1', dept: 'own', sqsxze: 90, spsxed }] },
+        tables: {
+          uf_sxxmzmxlszx: [
+            { id: 'r1', dept: 'own', sqsxze: 90, spsxed },
+            { id: 'r2', dept: 'other', sqsxze: 150, spsxed: other },
+          ],
+        },
         lookups: ratios,
         endpoints: { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename: '退回' }] }) },
       },
     )
     expect([num(formData.suggcreditamount), num(formData.ratifycreditamount)]).toEqual([0, 90])
     expect([await submit(), said]).toEqual([true, ['建议额度与批准额度不一致,确定要提交吗?']])
+  })
+
+  it('start from what was applied for where computers have stored 0', async () => {
+    const { formData } = await withRows('09f5', [0, 0])
+    expect([formData.uf_sxxmzmxlszx.map(({ spsxed }: { spsxed: string }) => spsxed), formData.ratifycreditamount]).toEqual([
+      ['100', '200'],
+      '100',
+    ])
   })
 
   it('may be lowered in the own division only, and never raised', async () => {

@@ -32,12 +32,15 @@ export const organisationOrRegion = organisationOf({
 export const isDecided = ({ originalFormData: stored, returned }: Page, amount: Amount) =>
   num(stored[amount]) !== 0 || (returned && amount === 'suggcreditamount' && !!stored[amount])
 
-/** The node starts from an earlier amount. When that was corrected after a return, the decision before is not passed on unasked. */
-const startFrom = (earlier: 'applycreditamount' | 'ratifycreditamount', decides: Amount, question: string): Step => ({
+/**
+ * The node starts from an earlier amount. When that was corrected after a return, the decision before is not passed on unasked. What the node has
+ * decided stays, where it takes 0 also that.
+ */
+const startFrom = (earlier: 'applycreditamount' | 'ratifycreditamount', decides: Amount, question: string, takes0 = false): Step => ({
   prepare: [
     page => {
       const { formData } = page
-      if (!num(formData[decides]) && !isDecided(page, decides)) formData[decides] = formData[earlier] || formData[decides]
+      if (!num(formData[decides]) && !(takes0 && isDecided(page, decides))) formData[decides] = formData[earlier] || formData[decides]
     },
   ],
   questions: [
@@ -50,7 +53,9 @@ const startFrom = (earlier: 'applycreditamount' | 'ratifycreditamount', decides:
 export const approveAsApplied = startFrom('applycreditamount', 'ratifycreditamount', '批准额度与经销商申请额度不一致,确定要提交吗?')
 /** The same where the amount is that of the division's own row. */
 export const approveByRow: Step = { questions: approveAsApplied.questions }
-export const suggestAsApproved = startFrom('ratifycreditamount', 'suggcreditamount', '建议额度与批准额度不一致,确定要提交吗?')
+const isOtherwise = '建议额度与批准额度不一致,确定要提交吗?'
+export const suggestAsApproved = startFrom('ratifycreditamount', 'suggcreditamount', isOtherwise)
+export const suggestAsApprovedOr0 = startFrom('ratifycreditamount', 'suggcreditamount', isOtherwise, true)
 
 async function loadParameters(page: Page) {
   const { formData, find, fill } = page

@@ -18,12 +18,13 @@ const departments = ['4028804d2083a7ed012083ebb988005b', '2c91a0302b19639f012b19
 const divisions = ['8a8ad0a038d53d3a0138d53eb75b0005', '8a8ad0a038fb30300138ffbe1acd000a']
 const company = '402880c0197ea0b301197ea688870003'
 
+const inId = (character = '') => /[a-z\d]/i.test(character)
 /** The units whose ids stand in a path, from the top down, whatever stands between them. Within a longer id no other is meant. */
 function unitsAlong<Unit extends { id: string }>(path: string, units: Unit[]) {
   const longestFirst = [...units].sort((a, b) => b.id.length - a.id.length)
   const found: Unit[] = []
   for (let at = 0; at < path.length; at++) {
-    const unit = longestFirst.find(({ id }) => id && path.startsWith(id, at))
+    const unit = longestFirst.find(({ id }) => id && path.startsWith(id, at) && !inId(path[at - 1]) && !inId(path[at + id.length]))
     if (!unit) continue
     found.push(unit)
     at += unit.id.length - 1

@@ -90,7 +90,7 @@ it.each([
   expect([await submit(), said]).toEqual([passes, passes ? [] : ['所选择的部门与岗位对应的部门不一致,请修改后再提交']])
 })
 
-it.each(['123/45/12/7', '123,45,12,7,', '|123|45|12|7|', '123_45_12_7', '-123-45-12-7'])(
+it.each(['123/45/12/7', '123,45,12,7,', '|123|45|12|7|', '123_45_12_7', '-123-45-12-7', '99923/45/12/7'])(
   'takes no unit for the department whose id only stands within that of another: %s',
   async path => {
     const types: Record<string, string> = { 1: department, 23: department, 12: centre, 123: company }

@@ -33,8 +33,6 @@ const toRecord = ['scdate', 'conclusion', 'files'] as const
 
 /** Everybody sees and records only what concerns his own unit and those below it; all of it when the server refuses to name them. */
 async function keepToOwnBranch({ find, userInfo, rows, show, edit, require }: PageOf<typeof startUp>) {
-  // Until the server has named his unit, nobody's attachments can be opened.
-  show(keysOf(reviews), false)
   const branch = await onRefusalOnly(find.branchOf(userInfo.id), undefined)
   const isOwn = ({ scdept }: { scdept: string }) => !branch || branch.some(({ id }) => id === scdept)
 
@@ -53,8 +51,8 @@ async function keepToOwnBranch({ find, userInfo, rows, show, edit, require }: Pa
 /** The departments' safety review of a plant before it is started, and the problems that they found. */
 export default startUp.workflow('8a8ad0de6628dc2c01667087f72825ad', '开车前安全审查', {
   '8a8ad0de6628dc2c016670a6d0be2693': {},
-  // The departments record their reviews.
-  '8a8ad0de6628dc2c0166713c9c7d31c8': { doAfterGetData: keepToOwnBranch },
+  // The departments record their reviews. Until the server has named his unit, he can open nobody's attachments.
+  '8a8ad0de6628dc2c0166713c9c7d31c8': { hide: keysOf(reviews), doAfterGetData: keepToOwnBranch },
   '8a8ad0de6628dc2c0166714344c7327b': {},
   '8a8ad0de6628dc2c0166714ac2343399': {},
   '8a8ad0de6628dc2c0166714e149434fe': {},
