@@ -30,21 +30,26 @@ test('the list shows the organisation that was opened last, and keeps it when th
   expect(shown()).toEqual(['finance', 'in finance'])
 })
 
-test('the way down to an organisation that failed to come is asked for again with the next list', async () => {
+test.each([
+  ['failed to come', 500],
+  ['came while the next list was on its way', 200],
+])('the way down to an organisation that %s stands over the next list', async (_, first) => {
   setActivePinia(createPinia())
   const way = (...ids: string[]) => ids.map(id => ({ id, name: id }))
-  let status = 500
+  let status = first
   const fetch = async (_: string, { body }: RequestInit = {}) =>
     new Response(JSON.stringify({ code: 200, data: way('company', 'sales', ...(String(body).includes('east') ? ['east'] : [])) }), {
       status,
     })
   scriptPhone({ fetch })
-  const contacts = useContacts(async () => ({ dataList: [], size: 0 }))
+  let arrive = () => {}
+  const contacts = useContacts(pid => new Promise(resolve => (arrive = () => resolve({ dataList: [{ name: pid, list: [] }], size: 0 }))))
   contacts.start(way('sales'), 'true')
+  const next = contacts.open(way('sales', 'east'))
   await flushPromises()
-  expect(contacts.nodeList).toEqual(way('sales'))
   status = 200
-  await contacts.open(way('sales', 'east'))
+  arrive()
+  await next
   await flushPromises()
   expect(contacts.nodeList).toEqual(way('company', 'sales', 'east'))
 })

@@ -28,15 +28,16 @@ export const getMyFavorList = async () =>
 /** One list of the contact book. The last node is the organisation that it shows; the favourites belong to none. */
 export function useContacts(load: (pid: string) => Promise<Book>) {
   let latest = 0
-  /** By what to ask for the way down to the organisation that shows, until it is known. */
+  /** By what to ask for the way down to an organisation, and where it begins, once that is known. */
   let excludeFlag: 'true' | 'false' | undefined
+  let top: string | undefined
   async function findWay() {
-    if (!excludeFlag) return
     const nodes = contacts.nodeList
+    if (!excludeFlag || nodes[0]?.id === top) return
     const reply = await request<Node[]>(api.getFullOrgNameByOrgId, { pid: nodes.at(-1)!.id, excludeFlag }, quietly).catch(() => undefined)
     if (reply?.code !== 200 || !reply.data?.length || contacts.nodeList !== nodes) return
     contacts.nodeList = reply.data
-    excludeFlag = undefined
+    top = reply.data[0]!.id
   }
 
   const contacts = shallowReactive({
@@ -61,6 +62,7 @@ export function useContacts(load: (pid: string) => Promise<Book>) {
     start(nodes: Node[], exclude: 'true' | 'false') {
       contacts.nodeList = nodes
       excludeFlag = exclude
+      top = undefined
       void contacts.open()
     },
   })
