@@ -58,6 +58,15 @@ test('what the line loses once comes back without a new start, also in browsers 
   expect([...lost].filter(url => url.includes('/map/')).length).toBeGreaterThan(0)
 })
 
+test('the style with which the page begins is asked for again, too', async () => {
+  const phone = await app.phone()
+  await phone.route(/\/assets\/index-.*\.css/, route => route.abort(), { times: 1 })
+  const page = await phone.newPage()
+  await page.goto('/')
+  const logo = page.locator('.sign-in-logo')
+  await expect.poll(async () => (await logo.boundingBox())?.width).toBe(64)
+})
+
 test('a release under an open app keeps what is typed until its user wants the new version', async () => {
   const page = await app.signedIn()
   const top = topOf(page)

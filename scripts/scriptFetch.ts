@@ -20,7 +20,7 @@ export function scriptFetch(): Plugin {
         done = true
         return `import { fetchFirst } from '@/runtime/scripts'
 ${code.replace(own, own.replace('export const __vitePreload', 'const addStyles'))}
-export const __vitePreload = async (load, files, importer) => {
+export const __vitePreload = async (load, files = [], importer) => {
   await fetchFirst(files.map(file => assetsURL(file, importer)))
   return addStyles(load, files.filter(file => file.endsWith('.css')), importer)
 }`

@@ -8,6 +8,7 @@ import App from './App.vue'
 import { $SettingCfg } from './config/settings'
 import { connectDevice } from './device'
 import { catchFaults, launch } from './launch'
+import { findStyles } from './runtime/lost'
 
 const { style } = document.documentElement
 style.setProperty('--green', $SettingCfg.appColor)
@@ -18,5 +19,6 @@ const app = createApp(App).use(createPinia())
 catchFaults(app)
 void connectDevice().then(() => {
   app.mount('#app')
+  findStyles()
   void launch()
 })

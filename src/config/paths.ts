@@ -15,8 +15,8 @@ const alsoReading = [
   'obtainCollegeStudentGroup',
   'haveAppointmentCurrentTime',
 ]
-/** They begin a session, send a text message, or use up its code. */
-const notReading = /^get(Token|SmsCode|VerifyCode)/
+/** They begin a session, send a text message, use up its code, or allot a room. */
+const notReading = /^get(Token|SmsCode|VerifyCode|RoomDetail)/
 
 /** Whether a call changes nothing on the server, so that it may be sent again at any time. Add a name here that tells otherwise. */
 export const onlyReads = (path: string): boolean => {

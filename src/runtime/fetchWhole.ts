@@ -1,7 +1,7 @@
 const longestSilence = 30_000
 
 /** Fetches a file, however long it takes: only a server that says nothing any more is given up, of which no browser tells. */
-export async function fetchWhole(address: string): Promise<Blob> {
+export async function fetchWhole(address: string, cache?: RequestCache): Promise<Blob> {
   const silence = new AbortController()
   let late: ReturnType<typeof setTimeout>
   const heard = () => {
@@ -10,7 +10,7 @@ export async function fetchWhole(address: string): Promise<Blob> {
   }
   heard()
   try {
-    const { ok, status, headers, body } = await fetch(address, { signal: silence.signal })
+    const { ok, status, headers, body } = await fetch(address, { cache, signal: silence.signal })
     if (!ok) throw new Error(`${address} answered ${status}`)
     const parts: BlobPart[] = []
     const reader = body?.getReader()

@@ -2,6 +2,7 @@ import { waitingBox } from './dialogs'
 import { clearings } from './overlays'
 
 const gateTime = 500
+const patience = 800
 let running = 0
 let asked = -gateTime
 let cleared = clearings
@@ -19,5 +20,20 @@ export function loading(): () => void {
   }
   return () => {
     if (mine === clearings && --running === 0) waitingBox.hide()
+  }
+}
+
+/** The same for what mostly comes at once: the box shows only when that takes its time. */
+export function lateLoading(): () => void {
+  let done = () => {}
+  const late = setTimeout(() => {
+    // However short ago another call has shown it.
+    asked = -gateTime
+    done = loading()
+  }, patience)
+  return () => {
+    clearTimeout(late)
+    done()
+    done = () => {}
   }
 }

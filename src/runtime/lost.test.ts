@@ -1,10 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { onRelease, tellLost } from './lost'
+import { onRelease, tellLost, untilItComes } from './lost'
 
 let answer: (now: boolean) => void
 let answered: Promise<boolean>
-const { said } = vi.hoisted(() => ({ said: [] as string[] }))
+const { said, waitingBox } = vi.hoisted(() => ({ said: [] as string[], waitingBox: { show: vi.fn(), hide: vi.fn() } }))
 vi.mock('./dialogs', () => ({
+  waitingBox,
   toast: (message: string) => void said.push(message),
   dialog({ message }: { message: string }) {
     said.push(message)
@@ -62,4 +63,20 @@ it('offers a new version once for all that is missing, again at a later tap, and
   answer(true)
   await vi.advanceTimersByTimeAsync(0)
   expect([said, startAnew.mock.calls.length]).toEqual([[offer, offer], 1])
+})
+
+it('what a tap loads shows that it takes its time, is told of once when it is lost, and comes by itself', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  serve(() => Promise.reject(new TypeError('Failed to fetch')), missing)
+  let tries = 0
+  const load = async () => {
+    await new Promise(resolve => setTimeout(resolve, 2000))
+    if (++tries < 3) throw new TypeError('Failed to fetch')
+    return 'part'
+  }
+  const part = untilItComes(load, true)
+  await vi.advanceTimersByTimeAsync(1000)
+  expect([waitingBox.show.mock.calls.length, waitingBox.hide.mock.calls.length]).toEqual([1, 0])
+  await vi.advanceTimersByTimeAsync(20_000)
+  expect([await part, said, waitingBox.show.mock.calls.length, waitingBox.hide.mock.calls.length]).toEqual(['part', [badLine], 1, 1])
 })

@@ -1,4 +1,6 @@
 import { dialog, dialogsAnswered, toast } from './dialogs'
+import { fetchWhole } from './fetchWhole'
+import { lateLoading } from './loading'
 
 /*
  * What is loaded on demand can get lost, to a bad line or to a release: that takes away what this app has not loaded yet, unless the former
@@ -48,16 +50,40 @@ export async function tellLost(): Promise<void> {
   else toast('请检查网络连接及网络权限是否正常')
 }
 
-const pause = 2000
-const longestPause = 10_000
-/** Loads what a page lacks. Lost on the way, it is asked for until it comes: without it, the page would stay dead there. */
-export async function untilItComes<Part>(load: () => Promise<Part>): Promise<Part> {
-  for (let tries = 1; ; tries++) {
+const firstPause = 2000
+const longestPause = 60_000
+/**
+ * Loads what a page lacks. Lost on the way, it is asked for until it comes: without it, the page would stay dead there. Whoever has tapped for
+ * it sees that it takes its time.
+ */
+export async function untilItComes<Part>(load: () => Promise<Part>, byTap = false): Promise<Part> {
+  const shown = byTap ? lateLoading() : () => {}
+  for (let pause = firstPause; ; pause = Math.min(pause * 2, longestPause)) {
     try {
       return await load()
-    } catch {
-      if (tries === 1) void tellLost()
-      await new Promise(resolve => setTimeout(resolve, Math.min(tries * pause, longestPause)))
+    } catch (fault) {
+      shown()
+      if (pause === firstPause) {
+        console.error(fault)
+        void tellLost()
+      }
+      await new Promise(resolve => setTimeout(resolve, pause))
+    } finally {
+      shown()
     }
   }
+}
+
+/** One that got lost is missing in some browsers, in others it can't be read. */
+function isLost({ sheet }: HTMLLinkElement) {
+  try {
+    return !sheet!.cssRules
+  } catch {
+    return true
+  }
+}
+/** The browser asks once for the style with which the page begins. */
+export function findStyles() {
+  for (const link of document.querySelectorAll<HTMLLinkElement>('link[rel=stylesheet]'))
+    if (isLost(link)) void untilItComes(() => fetchWhole(link.href, 'reload')).then(() => link.replaceWith(link.cloneNode()))
 }

@@ -1,6 +1,6 @@
 import { waitingBox } from './dialogs'
 import { followHistory, leaveOnlyPage, sync } from './history'
-import { loading } from './loading'
+import { lateLoading } from './loading'
 import { tellLost } from './lost'
 import { closeOverlay, closeOverlays } from './overlays'
 import { findPage } from './routes'
@@ -25,20 +25,12 @@ export function wishPage(): () => boolean {
   return () => mine === lastWish
 }
 
-const patience = 800
 const longestWait = 30_000
 
 /** No tap seems dead: a page that takes its time shows that it is on its way, and one that doesn't come is given up. */
 async function load(route: string) {
-  let shown = () => {}
-  const late = setTimeout(() => (shown = loading()), patience)
-  const end = () => {
-    clearTimeout(late)
-    shown()
-    shown = () => {}
-  }
   endWaiting()
-  endWaiting = end
+  const end = (endWaiting = lateLoading())
   let tooLate: ReturnType<typeof setTimeout>
   const givenUp = new Promise<never>((_, fail) => (tooLate = setTimeout(() => fail(new Error(`${route} does not come`)), longestWait)))
   try {

@@ -8,8 +8,9 @@ it('fetches the files of an import once each, again what stood still, got lost o
   const { fetchFirst } = await import('./scripts')
   const asked: string[] = []
   let line: 'dead' | 'lost' | 'closed' | 'whole' = 'dead'
-  vi.stubGlobal('fetch', async (url: string, { signal }: RequestInit) => {
-    asked.push(url.at(-4)!)
+  vi.stubGlobal('fetch', async (url: string, { signal, cache }: RequestInit) => {
+    // What came in its place may lie in the cache.
+    asked.push(url.at(-4)! + (cache === 'reload' ? '!' : ''))
     if (line === 'lost') throw new TypeError('Load failed')
     if (line === 'closed') return new Response('<form>', { headers: { 'content-type': 'text/html' } })
     const start = (stream: ReadableStreamDefaultController) => {
@@ -33,5 +34,5 @@ it('fetches the files of an import once each, again what stood still, got lost o
   const third = await ends()
   line = 'whole'
   expect([await first, second, third, await ends(), await ends()]).toEqual([false, false, false, true, true])
-  expect(asked.join('')).toBe('abababab')
+  expect(asked.join('')).toBe('ab' + 'a!b!'.repeat(3))
 })

@@ -5,15 +5,21 @@ const files = new Map<string, Promise<void>>()
 for (const { src } of document.scripts) files.set(src, Promise.resolve())
 for (const { href } of document.querySelectorAll('link')) files.set(href, Promise.resolve())
 
+/** The browser may have kept what came in their place. */
+const lost = new Set<string>()
+
 function fetchOnce(address: string): Promise<void> {
   const known = files.get(address)
   if (known) return known
-  const file = fetchWhole(address).then(({ type }) => {
+  const file = fetchWhole(address, lost.has(address) ? 'reload' : 'default').then(({ type }) => {
     // A network that first wants a sign-in says so in place of whatever is asked for.
     if (type.includes('html')) throw new Error(`${address} is a page`)
   })
   files.set(address, file)
-  file.catch(() => files.delete(address))
+  file.catch(() => {
+    files.delete(address)
+    lost.add(address)
+  })
   return file
 }
 

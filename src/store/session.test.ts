@@ -281,3 +281,20 @@ it.each<[string, (end: (hasLeft: boolean) => void) => unknown, (boolean | undefi
   if (shownDialog()) await press('确定')
   expect(mayLeave).toBe(atTheEnd)
 })
+
+it('whoever waits for two decisions waits for both, also where the page of the first closes with it', async () => {
+  const ends: ((hasLeft: boolean) => void)[] = []
+  for (const requestid of ['1', '2'])
+    void whileDeciding([{ requestid, requestname: `付款${requestid}` }], new Promise<boolean>(resolve => ends.push(resolve)))
+  let mayLeave: boolean | undefined
+  void decisionsEnd().then(answer => (mayLeave = answer))
+  await press('等待')
+  ends[0]!(true)
+  await Promise.resolve()
+  pressBack()
+  await advance()
+  expect(mayLeave).toBeUndefined()
+  ends[1]!(true)
+  await advance()
+  expect(mayLeave).toBe(true)
+})

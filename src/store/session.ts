@@ -105,10 +105,18 @@ export async function decisionsEnd(): Promise<boolean> {
     const message = `${several ? '以下流程正在办理' : entries[0]}，是否等待？如不等待，可能办理失败。`
     if (!(await dialog({ message, entries: several ? entries : [], confirmText: '等待', cancel: '不等待', byBack: true }))) break
     const ended = Promise.all(decisions.map(decision => decision.ended)).catch(() => [false])
-    // The page of a decision that has ended closes by itself.
-    const goesOn = new Promise<boolean[]>(resolve => void watch(topPage, () => deciding.size && resolve([false]), { once: true }))
+    let left = deciding.size
+    let stop = () => {}
+    const goesOn = new Promise<boolean[]>(resolve => {
+      stop = watch(topPage, () => {
+        // The page of a decision that has ended closes by itself.
+        if (deciding.size === left) resolve([false])
+        left = deciding.size
+      })
+    })
     const done = loading()
     const ends = await Promise.race([ended, goesOn, wait(patience)])
+    stop()
     done()
     if (ends?.some(hasLeft => !hasLeft)) return false
   }

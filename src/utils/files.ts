@@ -52,5 +52,5 @@ export function downloadFile(url: string, name = url): void {
   const here = getFileType(name.split('?')[0]!) === 'image' && !cover.value
   if (!here) return void downloadBegin(url, name === url ? undefined : name)
   const wanted = wishPage()
-  void forAsker(untilItComes(() => import('./imagePreview'))).then(({ previewImage }) => wanted() && previewImage(url))
+  void forAsker(untilItComes(() => import('./imagePreview'), true)).then(({ previewImage }) => wanted() && previewImage(url))
 }
