@@ -1,4 +1,4 @@
-import { fillAnew, assumed, beside, currentReviewer, defineForm, field, type PageOf, requireWhen, showWhen } from '@/flow'
+import { assumed, beside, currentReviewer, defineForm, field, fillAnew, type PageOf, requireWhen, showWhen } from '@/flow'
 import { budgeted, centresWithLeader, leaderList, levels } from './ids'
 import type * as lookups from './lookups.server'
 

@@ -1,4 +1,4 @@
-import { fillAnew, defineForm, field, type PageOf } from '@/flow'
+import { defineForm, field, fillAnew, type PageOf } from '@/flow'
 import type * as lookups from './lookups.server'
 
 const service = defineForm('uf_linked_service', {
