@@ -7,7 +7,7 @@ import { start } from './runtime/pages'
 import { setRoutes } from './runtime/routes'
 import { useApp } from './store/app'
 import { useFlow } from './store/flow'
-import { decisionsEnd, expired, followOtherTabs, receiveMessages } from './store/session'
+import { expired, followOtherTabs, receiveMessages, startAnew } from './store/session'
 import { useUser } from './store/user'
 import { judgeUpdate } from './utils/checkUpdate'
 import { errorReq } from './utils/errorReq'
@@ -56,7 +56,7 @@ function firstPage(address: string) {
 export async function launch() {
   setRoutes(loadPage)
   onTrouble({ expired, errorReq })
-  onRelease(() => void decisionsEnd().then(ended => ended && device.restart()))
+  onRelease(() => void startAnew())
   const app = useApp()
   void app.getGlobalConfig().catch(() => {})
   // The answer may come to whoever has signed in since.

@@ -1,6 +1,7 @@
 import { dialog, dialogsAnswered, toast } from './dialogs'
 import { fetchWhole } from './fetchWhole'
 import { lateLoading } from './loading'
+import { within } from './within'
 
 /*
  * What is loaded on demand can get lost, to a bad line or to a release: that takes away what this app has not loaded yet, unless the former
@@ -13,21 +14,17 @@ const mainScript = /assets\/index-[\w-]+\.js/
 async function isReplaced(): Promise<boolean> {
   const own = [...document.scripts].map(({ src }) => src).find(src => mainScript.test(src))
   if (!own) return false
-  const end = new AbortController()
-  const late = setTimeout(() => end.abort(), longestLook)
-  const { signal } = end
+  const signal = within(longestLook)
   try {
     const page = await fetch(location.href, { cache: 'no-cache', signal })
     const [present] = mainScript.exec(await page.text()) ?? []
     if (!present || own.endsWith(present)) return false
-    const { ok, headers } = await fetch(own, { cache: 'no-store', signal })
+    const { ok, headers, body } = await fetch(own, { cache: 'no-store', signal })
+    void body?.cancel()
     // Some servers answer with the page for whatever they lack.
     return !ok || !!headers.get('content-type')?.includes('html')
   } catch {
     return false
-  } finally {
-    clearTimeout(late)
-    end.abort()
   }
 }
 
@@ -62,15 +59,14 @@ export async function untilItComes<Part>(load: () => Promise<Part>, byTap = fals
     try {
       return await load()
     } catch (fault) {
-      shown()
       if (pause === firstPause) {
         console.error(fault)
         void tellLost()
       }
-      await new Promise(resolve => setTimeout(resolve, pause))
     } finally {
       shown()
     }
+    await new Promise(resolve => setTimeout(resolve, pause))
   }
 }
 

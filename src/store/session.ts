@@ -125,6 +125,9 @@ export async function decisionsEnd(): Promise<boolean> {
   return true
 }
 
+/** Has the app start anew, unless a decision on its way needs its user first. */
+export const startAnew = async () => (await decisionsEnd()) && device.restart()
+
 /** Signs out on this phone at once. The gateway hears of it when it can; the promise tells of that. */
 export function signOut(): Promise<void> {
   const told = takeLeave().catch(() => {})

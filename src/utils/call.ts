@@ -2,10 +2,10 @@ import { appConfig } from '@/config'
 import { device } from '@/device'
 import { searchOf } from '@/runtime/stack'
 import { stay } from '@/runtime/stay'
+import { within } from '@/runtime/within'
 import { api } from './api'
 import { aesDecrypt, aesEncrypt } from './cipher'
 import { guid } from './random'
-import { within } from './within'
 
 /* The gateway's protocol. `request` does the same for pages, and tells the user what went wrong. */
 

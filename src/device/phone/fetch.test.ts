@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { expect, it, vi } from 'vitest'
-import { within } from '@/utils/within'
+import { within } from '@/runtime/within'
 import { multipart, phoneFetch } from './fetch'
 
 const client = vi.hoisted(() => vi.fn())

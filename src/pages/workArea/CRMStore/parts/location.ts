@@ -3,9 +3,9 @@ import { ref } from 'vue'
 import { appConfig } from '@/config'
 import { device, type Position } from '@/device'
 import { toast } from '@/runtime'
+import { within } from '@/runtime/within'
 import { useApp } from '@/store/app'
 import { requestAndroidPermission } from '@/utils/android'
-import { within } from '@/utils/within'
 
 /** The server writes positions as numbers or as texts, and has none for some addresses. */
 export function positionOf(place: Partial<Record<keyof Position, unknown>> | undefined): Position | undefined {
