@@ -42,7 +42,7 @@ test('a request is found by workflow and word, approved in its form, and gone', 
   await top.getByText('流程最多').waitFor()
   // One person may have asked twice.
   const name = await firstName()
-  const [arrived] = /\d{4}-\d\d-\d\d \d\d:\d\d/.exec(await card(name).first().innerText())!
+  const [arrived] = /\d{4}-\d\d-\d\d \d\d:\d\d/.exec((await card(name).first().textContent())!)!
   const request = card(name).filter({ hasText: arrived })
   await request.click()
   await top.getByText('申请部门').waitFor()
@@ -119,7 +119,7 @@ test('requests without anything to enter are submitted from the list, one by a s
   await choose('需优化流程建议表')
   const open = top.locator('.request-swipe').filter({ has: page.locator('.request-submit:enabled') })
   await open.first().waitFor()
-  const names = await open.locator('.flow-item-title > span').allInnerTexts()
+  const names = await open.locator('.flow-item-title > span').allTextContents()
   await swipe(page, names[0]!)
   await card(names[0]!).locator('..').getByRole('button', { name: '提交' }).click()
   await done(page)

@@ -72,7 +72,7 @@ test('messages are read, lead to what they tell of, and are chosen by their syst
   await top.getByText('会议室预订成功').waitFor({ state: 'detached' })
   await top.locator('.app-news').last().scrollIntoViewIfNeeded()
   await top.getByText('没有更多了').waitFor()
-  expect([...new Set(await systems.allInnerTexts())]).toEqual([expect.stringContaining('订单查询')])
+  expect([...new Set(await systems.allTextContents())]).toEqual([expect.stringContaining('订单查询')])
   expect(await systems.count()).toBeGreaterThan(10)
   await top.getByText('订单 SO26-30160 已签收').click()
   await top.frameLocator('iframe').getByText('您已登录').waitFor()

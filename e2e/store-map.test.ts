@@ -26,8 +26,9 @@ test('a salesman finds his city, changes the area, and opens a customer with its
   await rows.filter({ hasText: '姑苏区' }).first().waitFor()
   await button('网点').last().click()
   await top.locator('.paged-stale').waitFor({ state: 'detached' })
-  const name = await rows.first().locator('strong').innerText()
-  const [, stores] = /(\d+)家门店/.exec(await rows.first().innerText())!
+  // Rows that have just come are drawn in the next frame: until then they have no inner text.
+  const name = (await rows.first().locator('strong').textContent())!
+  const stores = parseInt((await rows.first().getByText('家门店').textContent())!)
 
   // A name that would be markup stays a name on the map.
   const marked = '<img src=x onerror="throw new Error()">店'
