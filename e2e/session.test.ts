@@ -15,9 +15,15 @@ test('a wrong password is refused in words; a right one lasts until somebody sig
   // Keyboards put a blank behind a suggested word.
   await page.getByPlaceholder('请输入用户名').fill('demo ')
   await page.getByPlaceholder('请输入密码').fill('wrong')
-  await page.getByRole('button', { name: '登录' }).click()
-  await page.getByText('用户名或密码错误').waitFor()
-  await page.getByRole('button', { name: '确定' }).click()
+  let tries = 0
+  page.on('request', call => void (tries += Number(call.url().includes('/getToken'))))
+  // Whoever presses the key again has read of it. Ten wrong passwords lock the account.
+  await page.getByPlaceholder('请输入密码').press('Enter')
+  const refusal = page.getByText('用户名或密码错误')
+  await refusal.waitFor()
+  await page.keyboard.press('Enter')
+  await refusal.waitFor({ state: 'hidden' })
+  expect(tries).toBe(1)
   await page.getByPlaceholder('请输入密码').fill('demo1234')
   await page.getByRole('button', { name: '登录' }).click()
   const tabs = page.getByRole('navigation')

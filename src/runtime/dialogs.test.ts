@@ -60,3 +60,14 @@ it('asks one question after the other', async () => {
   await press('取消')
   expect(await answers[1]).toBe(false)
 })
+
+it('takes the keyboard from the field below, and answers to Enter', async () => {
+  const field = document.body.appendChild(document.createElement('input'))
+  for (const message of ['密码错误', '密码仍错误']) {
+    field.focus()
+    const answer = dialog({ message })
+    await vi.waitFor(() => expect(document.activeElement!.textContent).toContain(message))
+    document.activeElement!.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }))
+    expect(await answer).toBe(true)
+  }
+})

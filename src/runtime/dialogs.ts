@@ -68,6 +68,9 @@ export const waitingBox = {
 let shows = 0
 const anew = () => ({ key: ++shows })
 
+/** Vant gives the focus only to a dialog that it has made before. Without it, Enter would press what lies below once more. */
+const takeFocus = () => [...document.querySelectorAll<HTMLElement>('.van-dialog')].at(-1)?.focus()
+
 interface Dialog {
   title?: string
   message: string
@@ -95,7 +98,7 @@ const open = ({ title = '提示', message, entries, confirmText = '确定', canc
       closed()
       resolve(confirmed)
     }
-    const closedOtherwise = { onClosed: () => answer(byBack) }
+    const events = { onClosed: () => answer(byBack), onOpen: takeFocus }
     showDialog({
       title,
       message: entries?.length ? withEntries(message, entries) : message,
@@ -105,7 +108,7 @@ const open = ({ title = '提示', message, entries, confirmText = '确定', canc
       showCancelButton: !!cancel,
       cancelButtonText: typeof cancel === 'string' ? cancel : '取消',
       closeOnPopstate: false,
-      ...closedOtherwise,
+      ...events,
       ...anew(),
     }).then(
       () => answer(true),
