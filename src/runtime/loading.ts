@@ -23,17 +23,21 @@ export function loading(): () => void {
   }
 }
 
-/** The same for what mostly comes at once: the box shows only when that takes its time. */
+/** The user goes on elsewhere: what he has tapped for may still come, but no longer covers the page. */
+export let endWaiting = () => {}
+
+/** The same for what mostly comes at once, after a tap: the box shows only when that takes its time. */
 export function lateLoading(): () => void {
+  endWaiting()
   let done = () => {}
   const late = setTimeout(() => {
     // However short ago another call has shown it.
     asked = -gateTime
     done = loading()
   }, patience)
-  return () => {
+  return (endWaiting = () => {
     clearTimeout(late)
     done()
     done = () => {}
-  }
+  })
 }

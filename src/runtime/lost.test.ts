@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { onRelease, tellLost, untilItComes } from './lost'
+import { wishPage } from './pages'
 
 let answer: (now: boolean) => void
 let answered: Promise<boolean>
@@ -79,4 +80,13 @@ it('what a tap loads shows that it takes its time, is told of once when it is lo
   expect([waitingBox.show.mock.calls.length, waitingBox.hide.mock.calls.length]).toEqual([1, 0])
   await vi.advanceTimersByTimeAsync(20_000)
   expect([await part, said, waitingBox.show.mock.calls.length, waitingBox.hide.mock.calls.length]).toEqual(['part', [badLine], 1, 1])
+})
+
+it('shows no longer that a part is on its way once its user has gone on elsewhere', async () => {
+  vi.clearAllMocks()
+  void untilItComes(() => new Promise(() => {}), true)
+  await vi.advanceTimersByTimeAsync(1000)
+  expect([waitingBox.show.mock.calls.length, waitingBox.hide.mock.calls.length]).toEqual([1, 0])
+  wishPage()
+  expect(waitingBox.hide).toHaveBeenCalledTimes(1)
 })

@@ -160,7 +160,7 @@ it.each<[string, (() => Promise<unknown>)[], string[]]>([
   expect(stack()).toEqual(ends)
 })
 
-it('shows that a page is on its way until another is asked for, and tells when it is lost or does not come', async () => {
+it('shows that a page is on its way until another is asked for, however slowly it comes, and tells when it is lost', async () => {
   vi.useFakeTimers()
   vi.clearAllMocks()
   const waits = () => waitingBox.show.mock.calls.length - waitingBox.hide.mock.calls.length
@@ -172,8 +172,8 @@ it('shows that a page is on its way until another is asked for, and tells when i
   expect(await open('/pages/stuck', 500)).toEqual([0, 0])
   expect(await open('/pages/stuck', 1000)).toEqual([1, 0])
   expect(await open('/pages/a', 0)).toEqual([0, 0])
-  expect(await open('/pages/stuck', 31_000)).toEqual([0, 1])
-  expect(await open('/pages/lost', 0)).toEqual([0, 2])
+  expect(await open('/pages/stuck', 31_000)).toEqual([1, 0])
+  expect(await open('/pages/lost', 0)).toEqual([0, 1])
   vi.useRealTimers()
 })
 

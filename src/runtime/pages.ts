@@ -1,6 +1,6 @@
 import { waitingBox } from './dialogs'
 import { followHistory, leaveOnlyPage, sync } from './history'
-import { lateLoading } from './loading'
+import { endWaiting, lateLoading } from './loading'
 import { tellLost } from './lost'
 import { closeOverlay, closeOverlays } from './overlays'
 import { findPage } from './routes'
@@ -16,7 +16,6 @@ export class NoPage extends Error {}
  * The last tap wins: an opening ends without a page when another one is asked for, or another page comes on top, while it loads.
  */
 let lastWish = 0
-let endWaiting = () => {}
 
 /** Says that a page is about to be opened, which ends all earlier wishes; gives the call that tells whether this one still holds. */
 export function wishPage(): () => boolean {
@@ -25,18 +24,12 @@ export function wishPage(): () => boolean {
   return () => mine === lastWish
 }
 
-const longestWait = 30_000
-
-/** No tap seems dead: a page that takes its time shows that it is on its way, and one that doesn't come is given up. */
+/** No tap seems dead: a page that takes its time shows that it is on its way. Files that stand still are given up where they are fetched. */
 async function load(route: string) {
-  endWaiting()
-  const end = (endWaiting = lateLoading())
-  let tooLate: ReturnType<typeof setTimeout>
-  const givenUp = new Promise<never>((_, fail) => (tooLate = setTimeout(() => fail(new Error(`${route} does not come`)), longestWait)))
+  const end = lateLoading()
   try {
-    return await Promise.race([findPage(route), givenUp])
+    return await findPage(route)
   } finally {
-    clearTimeout(tooLate!)
     end()
   }
 }
@@ -204,5 +197,8 @@ export async function start(first: (address: string) => string, leave = () => hi
     },
   })
   const url = first(address)
-  await reLaunch(url).catch(() => insist(first('')))
+  // Whoever follows a link over a bad line means that page, not the home page.
+  await reLaunch(url)
+    .catch(() => reLaunch(url))
+    .catch(() => insist(first('')))
 }

@@ -29,6 +29,16 @@ it('asks for the first page until it comes, since nothing else can be tapped', a
   expect(state.stack.map(({ route }) => route)).toEqual([home])
 })
 
+it('asks for the page of a link a second time before it starts at home', async () => {
+  const answers = [new TypeError('Load failed')]
+  const { start, state } = await fresh(async () => {
+    if (answers.length) throw answers.pop()
+  })
+  location.hash = '#/pages/my/my'
+  await start(address => address || `/${home}`)
+  expect(state.stack.map(({ route }) => route)).toEqual(['pages/my/my'])
+})
+
 it('opens a tab once that is asked for while the app starts on it', async () => {
   const { start, switchTab, state } = await fresh(() => new Promise(resolve => setTimeout(resolve, 500)))
   void start(() => `/${home}`)
