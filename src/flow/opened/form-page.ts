@@ -15,7 +15,7 @@ import { leaveOutAbsent, respelled } from '../definition/outline'
 import { holdsNothing, inOneSpelling, optionsIn } from './received'
 import type { Surroundings } from '../definition/page'
 import { alike, columnsOf, copy, fieldOf, mapValues, type Tables, type Values, withId } from '../records'
-import { onlyReads } from '../../config/paths'
+import { apartmentApi, onlyReads } from '../../config/paths'
 import { Replay } from './replay'
 import { Scheduler } from './scheduler'
 import { Sheet } from './sheet'
@@ -340,7 +340,8 @@ export class FormPage {
 
   /** The whole reply to what a rule asks of the server. All but look-ups may write into the request. */
   async replyForRule(endpoint: string, body: Values) {
-    if (!onlyReads(endpoint)) {
+    // The apartment service knows nothing of the request.
+    if (!onlyReads(endpoint) && !(endpoint in apartmentApi)) {
       const { attempt, updates } = this.submission
       await attempt?.meanwhile.beforeSending()
       this.server.updating()

@@ -102,6 +102,18 @@ it.each([
   expect([await page.submission.submit('同意'), formData.rzfj]).toEqual([true, rzfj])
 })
 
+it('shows who is to move in by now, when a colleague changes that during the look for a room', async () => {
+  const newcomer = { id: 'main', requestid: 'request', ...main }
+  const { submit, said, calls } = await openLayout(form, assigning, {
+    endpoints: {
+      getBusinessInfo: () => ({ uf_at_stay: [{ ...newcomer }] }),
+      getRoomDetail: () => void (newcomer.outman = '赵六'),
+    },
+  })
+  expect([await submit(), said]).toEqual([false, [expect.stringContaining('入住人姓名：王芳 → 赵六')]])
+  expect(calls.filter(([endpoint]) => endpoint === 'submitWorkflow')).toEqual([])
+})
+
 const backend = makeBackend(form)
 afterAll(() => backend.close())
 
