@@ -17,6 +17,7 @@ const fields = {
     name: field.text('名称'),
     price: field.money('单价'),
     tick: field.tick('选用'),
+    noted: field.memo<string>(),
   }),
 }
 type Trial = Layout<typeof fields, any, any>
@@ -133,8 +134,10 @@ describe('a stored line with nothing in it', () => {
     expect((await open(layout, { tables: { lines: [first, blank] } })).formData.lines).toHaveLength(1)
   })
 
-  it('is none to choose where only ticks are open', async () => {
-    const { page } = await open({ edit: ['lines.tick'] }, { tables: { lines: [blank] } })
+  it.each(['', '退回'])('is none to choose where only ticks are open, whatever rules remember of it: "%s"', async logtypename => {
+    const layout: Trial = { edit: ['lines.tick'], watchers: { 'lines.tick': (_: any, row: any) => (row.noted = `tick${row.tick}`) } }
+    const endpoints = { getFlowApproveRecords: () => ({ records: [{ foperateid: 'other', logtypename }] }) }
+    const { page } = await open(layout, { tables: { lines: [blank] }, endpoints })
     expect(page.sheet.lines('lines')).toEqual([])
   })
 

@@ -29,7 +29,7 @@ export function inOneSpelling(field: Fields[string] | undefined, value: unknown)
 
 /** What a row has without anybody having filled it. */
 export const isGiven = (columns: Fields, key: string) =>
-  key === 'id' || key === 'requestid' || (!!columns[key] && 'numbered' in columns[key])
+  key === 'id' || key === 'requestid' || columns[key]?.type === 'memo' || (!!columns[key] && 'numbered' in columns[key])
 
 /** Computers store a line for a table without rows, or one where a form ends with an empty line. */
 export const holdsNothing = (columns: Fields, row: Values) =>
