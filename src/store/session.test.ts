@@ -56,7 +56,8 @@ const ends = (call: Promise<{ data: unknown }>) =>
 /** The session ends while these calls are on their way. */
 async function endSession() {
   sessions = {}
-  const calls = [api.getNotifyNum, api.getApprovalTodoList, api.submitWorkflow].map(path => ends(request(path, {})))
+  const paths = [api.getNotifyNum, api.getApprovalTodoList, api.getVerifyCodeToEditPhone, api.getRoomDetail, api.submitWorkflow]
+  const calls = paths.map(path => ends(request(path, {})))
   await vi.advanceTimersByTimeAsync(3000)
   answered = []
   return calls
@@ -76,8 +77,8 @@ it('shows nothing but the sign-in page, and takes its user back to where he was'
     sessions = { [token]: 'demo' }
     await afterLogin(token)
     expect([routes(), topPage()]).toEqual([['index/index', 'form'], form])
-    // What was only asked is asked again. A decision is his to repeat.
-    expect(await Promise.all(calls)).toEqual(['demo', 'demo', 'failed'])
+    // None of them was carried out, so they are sent again. Only a decision is his to repeat.
+    expect(await Promise.all(calls)).toEqual(['demo', 'demo', 'demo', 'demo', 'failed'])
     expect(answered.filter(call => call.includes('submit'))).toEqual([])
   }
 })

@@ -64,6 +64,12 @@ async function ask(path: string, data: object | FormData, options: CallOptions) 
 }
 
 /**
+ * What was refused for want of a session was not done, so more than reading can be sent again. A decision can't: much may have happened
+ * since it was taken.
+ */
+const canWait = (path: string) => onlyReads(path) || /\/(get|upload)\w*$/.test(path)
+
+/**
  * Calls the gateway. `path` comes from the table `api`. The answer is for whoever is signed in now: when somebody else is by then,
  * or nobody, the call never ends, and nothing is said of it.
  */
@@ -90,12 +96,10 @@ export async function request<Data = any>(path: string | Path<Data>, data: objec
   console.log('请求异常', path, status)
   if (status === 401) {
     const isBack = listeners.expired?.(token, Number(reply?.code) === 40120)
-    // Whoever names a session learns at once that it has ended. All others wait until their user has another one. A decision is not sent
-    // again: much may have happened since it was taken.
+    // Whoever names a session learns at once that it has ended. All others wait until their user has another one.
     if (token && options.token === undefined) {
       await isBack
-      if (token !== sessionToken() && (options.method === 'GET' || path === api.uploadAttach || onlyReads(path)))
-        return request(path, data, options)
+      if (token !== sessionToken() && (options.method === 'GET' || canWait(path))) return request(path, data, options)
     }
   }
   if (status === 500) {
