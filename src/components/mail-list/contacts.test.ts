@@ -1,9 +1,14 @@
 import { flushPromises } from '@vue/test-utils'
 import { createPinia, setActivePinia } from 'pinia'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { scriptPhone } from '@/device/scripted'
 import type { Book } from '@/utils/replies'
 import { useContacts } from './contacts'
+
+const { toast } = vi.hoisted(() => ({ toast: vi.fn() }))
+vi.mock('@/runtime/dialogs', async original => ({ ...(await original<object>()), toast }))
+
+const way = (...ids: string[]) => ids.map(id => ({ id, name: id }))
 
 test('the list shows the organisation that was opened last, and keeps it when the next one fails to come', async () => {
   const waiting = new Map<string, (book: Book | Promise<never>) => void>()
@@ -35,7 +40,6 @@ test.each([
   ['came while the next list was on its way', 200],
 ])('the way down to an organisation that %s stands over the next list', async (_, first) => {
   setActivePinia(createPinia())
-  const way = (...ids: string[]) => ids.map(id => ({ id, name: id }))
   let status = first
   const fetch = async (_: string, { body }: RequestInit = {}) =>
     new Response(JSON.stringify({ code: 200, data: way('company', 'sales', ...(String(body).includes('east') ? ['east'] : [])) }), {
@@ -52,4 +56,17 @@ test.each([
   await next
   await flushPromises()
   expect(contacts.nodeList).toEqual(way('company', 'sales', 'east'))
+})
+
+test('the user reads once, not at each list, that the way down never comes', async () => {
+  setActivePinia(createPinia())
+  toast.mockClear()
+  scriptPhone({ fetch: async () => new Response('{}', { status: 500 }) })
+  const contacts = useContacts(async () => ({ dataList: [], size: 0 }))
+  contacts.start(way('company'), 'false')
+  for (const id of ['sales', 'finance']) {
+    await contacts.open(way('company', id))
+    await flushPromises()
+  }
+  expect(toast).toHaveBeenCalledTimes(1)
 })

@@ -31,10 +31,14 @@ export function useContacts(load: (pid: string) => Promise<Book>) {
   /** By what to ask for the way down to an organisation, and where it begins, once that is known. */
   let excludeFlag: 'true' | 'false' | undefined
   let top: string | undefined
+  /** What goes on failing is told once. */
+  let asked = false
   async function findWay() {
     const nodes = contacts.nodeList
     if (!excludeFlag || nodes[0]?.id === top) return
-    const reply = await request<Node[]>(api.getFullOrgNameByOrgId, { pid: nodes.at(-1)!.id, excludeFlag }, quietly).catch(() => undefined)
+    const options = { ...quietly, quiet: asked }
+    asked = true
+    const reply = await request<Node[]>(api.getFullOrgNameByOrgId, { pid: nodes.at(-1)!.id, excludeFlag }, options).catch(() => undefined)
     if (reply?.code !== 200 || !reply.data?.length || contacts.nodeList !== nodes) return
     contacts.nodeList = reply.data
     top = reply.data[0]!.id
