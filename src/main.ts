@@ -17,8 +17,8 @@ style.setProperty('--green-light', $SettingCfg.lightColor)
 
 const app = createApp(App).use(createPinia())
 catchFaults(app)
+addEventListener('load', findStyles)
 void connectDevice().then(() => {
   app.mount('#app')
-  findStyles()
   void launch()
 })
