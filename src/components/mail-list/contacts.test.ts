@@ -58,7 +58,7 @@ test.each([
   expect(contacts.nodeList).toEqual(way('company', 'sales', 'east'))
 })
 
-test('the user reads once, not at each list, that the way down never comes', async () => {
+test('the user reads once, not at each list, that the way down never comes, and again where another begins', async () => {
   setActivePinia(createPinia())
   toast.mockClear()
   scriptPhone({ fetch: async () => new Response('{}', { status: 500 }) })
@@ -69,4 +69,7 @@ test('the user reads once, not at each list, that the way down never comes', asy
     await flushPromises()
   }
   expect(toast).toHaveBeenCalledTimes(1)
+  contacts.start(way('production'), 'false')
+  await flushPromises()
+  expect(toast).toHaveBeenCalledTimes(2)
 })

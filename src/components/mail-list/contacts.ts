@@ -67,6 +67,7 @@ export function useContacts(load: (pid: string) => Promise<Book>) {
       contacts.nodeList = nodes
       excludeFlag = exclude
       top = undefined
+      asked = false
       void contacts.open()
     },
   })
