@@ -72,9 +72,15 @@ interface Look {
 
 export const isTable = (field: Field<any> | Table): field is Table => field.type === 'table'
 export const isNumber = ({ type }: { type: string }) => type === 'number' || type === 'Integer'
-/** What is entered into a field. Keyboards put a blank behind a word, and people paste one: in a text of one line it is nothing. */
-export const entered = (field: { type: string } | undefined, value: unknown) =>
-  typeof value === 'string' && (field?.type === 'text' || field?.type === 'tel') ? value.trim() : value
+/**
+ * What is entered into a field. Keyboards put a blank behind a word, and people paste one: in a text of one line it is nothing. As numbers,
+ * "3." and ".5" are 3 and 0.5.
+ */
+export function entered(field: { type: string } | undefined, value: unknown) {
+  if (typeof value !== 'string' || !field) return value
+  if (isNumber(field)) return value.replace(/^(-?\d+)\.$/, '$1').replace(/^-?(?=\.\d+$)/, '$&0')
+  return field.type === 'text' || field.type === 'tel' ? value.trim() : value
+}
 export const isChoice = ({ htmltype }: { htmltype?: string }) => htmltype === '5' || htmltype === '8'
 /** Whether a table to which no line can be added has open cells that fill a blank one. A tick fills none: it chooses what stands there. */
 export const opensCellsOnly = ({ disabled, subItemsList = [] }: Item) =>

@@ -53,4 +53,12 @@ it('leaves in the box what a keyboard puts behind a word or has not finished, an
   formData.user = 'clerk'
   await nextTick()
   expect([user.element.value, money.element.value]).toEqual(['clerk', '500'])
+  for (const [typed, number] of [
+    ['3.', '3'],
+    ['-.5', '-0.5'],
+    ['.', '.'],
+  ]) {
+    await money.setValue(typed)
+    expect([formData.money, money.element.value]).toEqual([number, typed])
+  }
 })
