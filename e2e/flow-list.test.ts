@@ -124,6 +124,8 @@ test('requests without anything to enter are submitted from the list, one by a s
   await card(names[0]!).locator('..').getByRole('button', { name: '提交' }).click()
   await done(page)
   await card(names[0]!).waitFor({ state: 'detached' })
+  // The list takes no tap on a row that has only just moved up.
+  await page.waitForTimeout(600)
 
   await top.getByRole('button', { name: '批量', exact: true }).click()
   for (const name of names.slice(1, 3)) await top.getByRole('checkbox', { name }).click()

@@ -43,6 +43,8 @@ test('a contract is approved only once it has shown, and once; another is return
   await page.getByText('提交完成！').waitFor()
 
   await app.fail({ kind: 'refuse', name: 'getContractApproveRecordsById', times: 1 })
+  // The list takes no tap on a row that has only just moved up.
+  await page.waitForTimeout(600)
   await top.getByText(second!).click()
   await top.getByRole('tab', { name: '审批' }).click()
   await button('重新加载').waitFor()
@@ -108,6 +110,8 @@ test('a schedule is written, commented on and answered', async () => {
   await top.locator('.schedule-send').tap()
   await top.locator('.comments li').getByText('改到十点').waitFor()
   await top.getByText('<b>九点开始').waitFor()
+  // It has come to the place of the last tap, whose second one would not be meant for it.
+  await page.waitForTimeout(600)
   await button('赞').click()
   await button('取消').waitFor()
   await back(page)

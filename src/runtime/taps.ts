@@ -15,9 +15,36 @@ function noteTap({ target, clientX, clientY }: PointerEvent) {
   isHeld = (target as Element).classList?.contains('tap-shield')
 }
 addEventListener('pointerdown', noteTap, { capture: true, passive: true })
+
+/** Lists whose rows have moved, and since when that shows. */
+const moved = new WeakMap<Element, number>()
+/** A finger that aims at a row would hit another. The list takes no tap on one until its user can have seen where they lie now. */
+export function rowsMoved(list: Element) {
+  moved.set(list, Infinity)
+  requestAnimationFrame(() => setTimeout(() => moved.set(list, performance.now())))
+}
+
+/** What a tap means as a whole. On a map much may change that was not tapped. */
+const control = 'button, a, label, input, textarea, [role]:not([role=application])'
+const nearby = 24
+/** The last tap, with what it has met, and the words that stood there; nothing where it did not count. */
+let met: { what?: Element; words?: string | null; x: number; y: number; at: number } | undefined
+
+/** Whether something else than was meant lies under the finger: the second tap of a double tap means what the first one has met. */
+function misses({ target, clientX: x, clientY: y, timeStamp: at, detail }: MouseEvent): boolean {
+  // Keys, and the app itself, hit what they mean.
+  if (!detail) return false
+  const element = target as Element
+  const isMoving = at < (moved.get(element.closest('.paged-row')?.parentElement ?? element) ?? -Infinity) + moment
+  if (met && at - met.at < moment && Math.hypot(x - met.x, y - met.y) < nearby)
+    return isMoving || !met.what?.contains(element) || met.what.textContent !== met.words
+  const what = isMoving || isHeld ? undefined : (element.closest(control) ?? element)
+  met = { what, words: what?.textContent, x, y, at }
+  return isMoving
+}
 /** By its end the shield may have gone, and the tap would count for what lies there. */
 function endTap(event: MouseEvent) {
-  if (isHeld) {
+  if (misses(event) || isHeld) {
     event.stopPropagation()
     event.preventDefault()
   }
