@@ -14,7 +14,13 @@ async function openList() {
   await top.locator('.flow-item').first().waitFor()
   const choose = (workflow: string) => chooseWorkflow(page, workflow)
   const firstName = async () => (await top.locator('.flow-item-title > span').first().textContent())!
-  return { page, top, card, choose, firstName }
+  async function openRequest(n: number) {
+    // The list opens one request at a time, and takes no tap for a moment after the last.
+    await page.waitForTimeout(1300)
+    await top.locator('.flow-item-body').nth(n).click()
+    await top.getByText('申请部门').waitFor()
+  }
+  return { page, top, card, choose, firstName, openRequest }
 }
 const done = (page: Page) => page.getByText('提交完成！').waitFor()
 
@@ -24,8 +30,8 @@ async function fingerOn(page: Page) {
     finger.send('Input.dispatchTouchEvent', { type, touchPoints })
 }
 /** Drags a finger to the left. */
-async function swipe(page: Page, text: string) {
-  const { x, y, width } = (await page.getByText(text).first().boundingBox())!
+async function swipe(page: Page, place: Locator) {
+  const { x, y, width } = (await place.boundingBox())!
   const touch = await fingerOn(page)
   await touch('touchStart', { x: x + width, y })
   for (let step = 1; step <= 10; step++) await touch('touchMove', { x: x + width - step * 15, y })
@@ -55,15 +61,9 @@ test('a request is found by workflow and word, approved in its form, and gone', 
 })
 
 test('whoever taps 提交 and goes on to the next request is told there what became of the first', async () => {
-  const { page, top, choose, firstName } = await openList()
+  const { page, top, choose, firstName, openRequest } = await openList()
   const before = await choose('外包流程')
   const name = await firstName()
-  async function openRequest(n: number) {
-    // The list opens one request at a time, and takes no tap for a moment after the last.
-    await page.waitForTimeout(1300)
-    await top.locator('.flow-item-body').nth(n).click()
-    await top.getByText('申请部门').waitFor()
-  }
   async function submitAndGoOn() {
     await openRequest(0)
     await top.getByText('审批', { exact: true }).click()
@@ -85,6 +85,61 @@ test('whoever taps 提交 and goes on to the next request is told there what bec
   expect(await top.getByText('申请部门').isVisible()).toBe(true)
   await back(page)
   expect(await choose('外包流程')).toBe(before - 1)
+})
+
+test('what is said of a request over which another one lies names it', async () => {
+  const { page, top, choose, firstName, openRequest } = await openList()
+  const before = await choose('外包流程')
+  const name = await firstName()
+  await openRequest(1)
+  const { hash } = new URL(page.url())
+  await back(page)
+  await openRequest(0)
+  await top.getByText('审批', { exact: true }).click()
+  await app.fail({ kind: 'refuse', name: 'submitWorkflow' })
+  for (const words of [`“${name}”：服务器拒绝了本次操作`, `“${name}”提交完成！`]) {
+    const slowCall = new Promise<Route>(resolve => void page.route('**/submitWorkflow', resolve, { times: 1 }))
+    await top.getByRole('button', { name: '提交', exact: true }).click()
+    const call = await slowCall
+    // As a link does, or a message that is tapped.
+    await page.evaluate(address => (location.hash = address), hash)
+    await top.getByText('申请部门').waitFor()
+    void call.continue()
+    await page.getByText(words).waitFor()
+    await back(page)
+  }
+  expect(await choose('外包流程')).toBe(before - 1)
+})
+
+test('hurried fingers submit what they swipe, and open nothing that comes to its place', async () => {
+  const { page, top, choose } = await openList()
+  await choose('用印申请流程')
+  const cards = top.locator('.request-swipe')
+  const names = await cards.locator('.flow-item-title > span').allTextContents()
+  const calls: Route[] = []
+  await page.route('**/submitWorkflow', route => void calls.push(route))
+  for (const card of [cards.nth(0), cards.nth(1)]) {
+    await card.locator('.request-submit:enabled').waitFor()
+    await swipe(page, card.locator('.flow-item-title > span'))
+    await card.getByRole('button', { name: '提交' }).click()
+  }
+  await expect.poll(() => calls.length).toBe(2)
+
+  const count = await cards.count()
+  // The waiting box lies over the middle of the list.
+  const { x, y } = (await cards.nth(5).boundingBox())!
+  const moves = page.waitForFunction(before => document.querySelectorAll('.page:not(.page-under) .request-swipe').length < before, count, {
+    polling: 'raf',
+  })
+  await calls[0]!.continue()
+  await moves
+  await page.touchscreen.tap(x + 150, y + 30)
+  await page.getByText(`“${names[0]}”提交完成！`).waitFor()
+  await calls[1]!.continue()
+  await page.getByText(`“${names[1]}”提交完成！`).waitFor()
+  // Time enough for another request to open.
+  await page.waitForTimeout(1000)
+  expect(page.url()).toContain('/flow/flowList')
 })
 
 test('a double tap does what one tap does', async () => {
@@ -120,7 +175,7 @@ test('requests without anything to enter are submitted from the list, one by a s
   const open = top.locator('.request-swipe').filter({ has: page.locator('.request-submit:enabled') })
   await open.first().waitFor()
   const names = await open.locator('.flow-item-title > span').allTextContents()
-  await swipe(page, names[0]!)
+  await swipe(page, page.getByText(names[0]!).first())
   await card(names[0]!).locator('..').getByRole('button', { name: '提交' }).click()
   await done(page)
   await card(names[0]!).waitFor({ state: 'detached' })

@@ -5,16 +5,18 @@ import { nextTick } from 'vue'
 import { notify } from '@/runtime'
 import { onNotice } from '@/runtime/events'
 import { thisPage } from '@/runtime/page'
-import { newPage, tell } from '@/runtime/stack'
+import { newPage, state, tell } from '@/runtime/stack'
 import { handled } from '@/utils/handled'
 import { requests, type RequestsOf } from './requests'
 import type { RequestRow } from '@/utils/replies'
 
-const said = vi.hoisted(() => ({ banners: [] as unknown[][], confirm: true, listed: [] as string[] }))
+const said = vi.hoisted(() => ({ banners: [] as unknown[][], confirm: true, listed: [] as string[], messages: [] as string[] }))
 vi.mock('@/runtime/dialogs', async original => ({
   ...(await original<object>()),
   banner: (...words: unknown[]) => said.banners.push(words),
-  async dialog({ entries }: { entries: string[] }) {
+  toast: (message: string) => said.messages.push(message),
+  async dialog({ message, entries }: { message: string; entries: string[] }) {
+    said.messages.push(message)
     said.listed = entries
     return said.confirm
   },
@@ -44,11 +46,15 @@ vi.mock('@/utils/request', async original => {
     submitWorkflow: ({ requestid }) => void gone([requestid]),
     submitWorkflowBatch: ({ submitWorkflowList }) => void gone(submitWorkflowList.map((one: any) => one.requestid)),
   }
-  const request = async (path: string, body: any) => {
+  const request = async (path: string, body: any, { say }: { say?: (message: string) => unknown } = {}) => {
     const name = path.slice(1)
     server.sent.push({ name, ...body })
-    if (server.trouble === 'refuse' && name.startsWith('submit')) return { code: 500, data: null }
-    if (server.trouble === 'dropBefore' && name.startsWith('submit')) throw new Error('no reply')
+    if (server.trouble === 'refuse' && name.startsWith('submit')) return { code: 500, msg: '余额不足', data: null }
+    if (server.trouble === 'dropBefore' && name.startsWith('submit')) {
+      await Promise.resolve()
+      say?.('无网络')
+      throw new Error('no reply')
+    }
     const data = (endpoints[name] ?? endpoints.getApprovalTodoList)!(body)
     if (server.trouble === 'dropAfter' && name.startsWith('submit')) throw new Error('no reply')
     return { code: 200, data: name === 'slideSubmitCheck' ? { list: server.checked((data as any).list) } : data }
@@ -64,7 +70,7 @@ beforeEach(() => {
     isSilent: false,
     checked: (list: object[]) => list,
   })
-  Object.assign(said, { banners: [], confirm: true, listed: [] })
+  Object.assign(said, { banners: [], confirm: true, listed: [], messages: [] })
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
 })
 afterEach(() => vi.useRealTimers())
@@ -72,6 +78,7 @@ enableAutoUnmount(afterEach)
 
 async function open(settings: RequestsOf = { type: '1' }) {
   const page = newPage({ route: 'list', query: {} }, {})
+  state.stack = [page]
   let counted = 0
   const setup = () => {
     onNotice('refreshFlowCount', () => counted++)
@@ -154,18 +161,34 @@ test('what was handled stays among one’s own requests, in its place', async ()
   expect(ids()).toEqual(upTo(32))
 })
 
-test('a swipe submits one request, once, and only where that is allowed', async () => {
+test('each swipe submits its request at once, but only once, and only where that is allowed', async () => {
   const { slideClick, row, ids } = await open()
   await slideClick(row(1))
   expect(submissions()).toEqual([])
-  await Promise.all([slideClick(row(2)), slideClick(row(2))])
-  // A double tap lands on the row that moved up.
-  await slideClick(row(4))
-  expect(submissions()).toMatchObject([{ requestid: '2', opinion: '同意', type: '1' }])
-  expect(ids()).not.toContain(2)
-  vi.runAllTimers()
-  await slideClick(row(4))
-  expect(submissions()).toHaveLength(2)
+  const swipes = [2, 2, 4].map(id => slideClick(row(id)))
+  expect(submissions()).toMatchObject(['2', '4'].map(requestid => ({ requestid, opinion: '同意', type: '1' })))
+  await Promise.all(swipes)
+  expect(ids().slice(0, 3)).toEqual([0, 1, 3])
+})
+
+test.each([
+  ['', '提交完成！'],
+  ['refuse', '未提交\n\n余额不足'],
+  ['dropBefore', '的提交结果未能确认\n\n无网络'],
+])('after "%s" the user reads of which request that is said, also on another page', async (trouble, became) => {
+  const { slideClick, row, batchSub } = await open()
+  server.trouble = trouble
+  const words = async (...decisions: Promise<unknown>[]) => {
+    await Promise.all(decisions)
+    return [...said.banners.splice(0).map(([message]) => message), ...said.messages.splice(0)]
+  }
+  expect(await words(slideClick(row(2)), slideClick(row(4)))).toEqual([`“流程2”${became}`, `“流程4”${became}`])
+  for (const id of [8, 10]) row(id).check = true
+  const batch = batchSub()
+  // The question is asked.
+  said.messages = []
+  state.stack = [...state.stack, newPage({ route: 'form', query: {} }, {})]
+  expect(await words(batch)).toEqual([`“流程8等2条流程”${became}`])
 })
 
 test('what is being decided from its page is not submitted from the list, too, nor the other way round', async () => {

@@ -2,10 +2,10 @@ import { computed, reactive, ref, watch } from 'vue'
 import { paginator } from '@/components/paged-list/paginator'
 import { flowTypeCfg } from '@/config/requests'
 import { stillWait } from '@/flow/sending/waiting'
-import { dialog, notify, onNotice, onUnload, toast } from '@/runtime'
+import { dialog, isOnTop, notify, onNotice, onUnload, toast, usePage } from '@/runtime'
 import { type FlowType, useFlow, whileDeciding } from '@/store/flow'
 import { confirmHandled } from '@/utils/handled'
-import { api, request } from '@/utils/request'
+import { api, request, unsuccessful } from '@/utils/request'
 import { requestFilters } from './filters'
 import { dataOf, type RequestRow, rowsOf } from '@/utils/replies'
 
@@ -16,10 +16,10 @@ export interface RequestsOf {
 }
 type Check = { allowflag: string; requestid?: string }
 const opinion = '同意'
-const settleTime = 600
 
 /** The user's requests of one type, with everything that can be done to them from their list. */
 export function requests({ type, workflowids }: RequestsOf) {
+  const page = usePage()
   const todo = type === '1'
   let requestname = ''
   const list = paginator<RequestRow>(load, { key: row => row.requestid, size: 15 })
@@ -74,8 +74,9 @@ export function requests({ type, workflowids }: RequestsOf) {
     workflowid,
     type: '1',
   })
+  /** He is told of the submission that it is read for. */
   const readList = async (question: object) =>
-    dataOf(await request<RequestRow[]>(api.getApprovalTodoList, question, { showLoading: false }))
+    dataOf(await request<RequestRow[]>(api.getApprovalTodoList, question, { showLoading: false, say: () => () => {} }))
   const { deciding } = useFlow()
   /** Without opening it, and unless that is being done from its page. */
   const maySubmit = ({ allowflag, requestid }: RequestRow) => allowflag === '1' && !deciding.has(requestid)
@@ -84,35 +85,31 @@ export function requests({ type, workflowids }: RequestsOf) {
    * gone, not by what.
    */
   async function submit(path: string, body: object, rows: RequestRow[]): Promise<boolean> {
-    const code = await request(path, body).then(
-      reply => reply.code,
-      () => undefined,
-    )
-    const waiting = code === 200 ? [] : await stillWait(rows, readList).catch(() => rows.map(() => true))
+    // By the time that he reads of them, he may have another one before him.
+    const name = rows[0]!.requestname + (rows.length > 1 ? `等${rows.length}条流程` : '')
+    const tell = (became: string) => (reason: string) => {
+      const message = `“${name}”${became}\n\n${reason}`
+      if (isOnTop(page)) return toast(message)
+      void dialog({ message })
+      return () => {}
+    }
+    const say = tell('的提交结果未能确认')
+    const reply = await request(path, body, { showToast: false, say }).catch(() => undefined)
+    const isDone = reply?.code === 200
+    if (reply && !isDone) tell('未提交')(reply.msg || unsuccessful)
+    const waiting = isDone ? [] : await stillWait(rows, readList).catch(() => rows.map(() => true))
     const gone = rows.filter((_, n) => !waiting[n])
     const done = gone.length === rows.length
     list.remove(...gone.map(({ requestid }) => requestid))
     if (gone.length) recount()
-    if (code === 200) confirmHandled()
+    if (isDone) confirmHandled('', name)
     else if (gone.length) void dialog({ message: '以下流程已不在您的待办中：', entries: gone.map(({ requestname }) => requestname) })
     // What may be submitted unopened can have changed, too.
     if (!done) void getCanSubmitState(rows.filter(row => !gone.includes(row))).catch(() => {})
     return done
   }
-  let submitting = false
-  /** One call at a time. */
-  async function send(path: string, body: object, rows: RequestRow[]): Promise<boolean> {
-    if (submitting) return false
-    submitting = true
-    try {
-      return await whileDeciding(rows, submit(path, body, rows))
-    } finally {
-      // A double tap must not reach the row that moves up under the finger.
-      setTimeout(() => (submitting = false), settleTime)
-    }
-  }
   async function slideClick(row: RequestRow) {
-    if (maySubmit(row)) await send(api.submitWorkflow, submission(row), [row])
+    if (maySubmit(row)) await whileDeciding([row], submit(api.submitWorkflow, submission(row), [row]))
   }
 
   const isBatchSub = ref(false)
@@ -125,12 +122,13 @@ export function requests({ type, workflowids }: RequestsOf) {
   })
   async function batchSub() {
     // What goes is what the question listed.
-    const ticked = open.value.filter(({ check }) => check)
-    const entries = ticked.map(({ requestname }) => requestname)
+    const listed = open.value.filter(({ check }) => check)
+    const entries = listed.map(({ requestname }) => requestname)
     if (!(await dialog({ message: '确定要批量提交以下流程？', entries, cancel: true }))) return
+    const ticked = listed.filter(maySubmit)
     if (!ticked.length) return toast('请至少勾选一条流程')
     const submitWorkflowList = ticked.map(row => ({ ...submission(row), postsetid: row.postsetid }))
-    if (!(await send(api.submitWorkflowBatch, { submitWorkflowList }, ticked))) return
+    if (!(await whileDeciding(ticked, submit(api.submitWorkflowBatch, { submitWorkflowList }, ticked)))) return
     isBatchSub.value = false
     await list.reset()
   }
