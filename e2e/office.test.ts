@@ -43,8 +43,6 @@ test('a contract is approved only once it has shown, and once; another is return
   await page.getByText('提交完成！').waitFor()
 
   await app.fail({ kind: 'refuse', name: 'getContractApproveRecordsById', times: 1 })
-  // The list takes no tap on a row that has only just moved up.
-  await page.waitForTimeout(600)
   await top.getByText(second!).click()
   await top.getByRole('tab', { name: '审批' }).click()
   await button('重新加载').waitFor()

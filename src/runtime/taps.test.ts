@@ -1,5 +1,8 @@
+import { mount } from '@vue/test-utils'
+import { Picker } from 'vant'
 import { expect, test } from 'vitest'
-import { rowsMoved } from './taps'
+import { nextTick } from 'vue'
+import { rowsMove } from './taps'
 
 test('a tap that began where the screen took none does not end on what shows there by then', () => {
   const taps: string[] = []
@@ -40,17 +43,39 @@ test.each<[string, (first: Element) => Element, boolean, number?, { x?: number; 
   expect(tap(change(first), begin + later, settings)).toBe(hits)
 })
 
-test('a list whose rows have moved takes no tap on one before that could be seen, nor the second of such a tap', async () => {
-  document.body.innerHTML = '<div><div class="paged-row"><button></button></div></div>'.repeat(2)
-  const [row, other] = document.querySelectorAll('button') as unknown as [Element, Element]
-  rowsMoved(document.querySelector('div')!)
-  const drawn = new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)))
-  const begin = performance.now()
-  expect([tap(row, begin + 9000), tap(other, begin + 9000, { x: 60 })]).toEqual([false, true])
-  await drawn
+test('each tap on a wheel turns it, whatever value it meets', async () => {
+  const wheel = mount(Picker, {
+    props: { columns: ['一月', '二月', '三月'].map(text => ({ text, value: text })) },
+    attachTo: document.body,
+  })
+  const begin = (clock += 10_000)
+  for (const [n, value] of wheel.findAll('li').entries()) {
+    tap(value.element, begin + n * 200)
+    await nextTick()
+  }
+  expect(wheel.emitted('change')).toMatchObject([[{ selectedValues: ['二月'] }], [{ selectedValues: ['三月'] }]])
+  wheel.unmount()
+})
+
+test('of a list that a row leaves, those that move take no tap before that could be seen, nor the second of such a tap', async () => {
+  document.body.innerHTML = `<div>${'<p class="paged-row"><button></button></p>'.repeat(4)}</div>`
+  const list = document.querySelector('div')!
+  for (const row of list.children) row.getBoundingClientRect = () => new DOMRect(0, [...list.children].indexOf(row) * 96)
+  const [first, above, second, below] = document.querySelectorAll('button') as unknown as [Element, Element, Element, Element]
+  async function leave(row: Element) {
+    rowsMove(list)
+    row.parentElement!.remove()
+    const isTaken = tap(below, (clock += 10_000), { x: 60 })
+    await new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)))
+    return isTaken
+  }
+  // Under another page nobody sees it.
+  list.className = 'page-under'
+  expect([await leave(first), tap(below, performance.now() + 100, { x: 120 })]).toEqual([true, true])
+  list.className = ''
+  expect(await leave(second)).toBe(false)
   const seen = performance.now()
-  const taps = [300, 600].map(later => tap(row, seen + later))
-  expect([...taps, tap(row, seen + 800)]).toEqual([false, false, true])
-  rowsMoved(document.querySelector('div')!)
-  expect(tap(row, seen + 9000, { detail: 0 })).toBe(true)
+  expect(tap(above, seen + 100, { x: 120 })).toBe(true)
+  expect([300, 600, 800].map(later => tap(below, seen + later))).toEqual([false, false, true])
+  expect(tap(below, seen + 300, { detail: 0 })).toBe(true)
 })

@@ -16,16 +16,27 @@ function noteTap({ target, clientX, clientY }: PointerEvent) {
 }
 addEventListener('pointerdown', noteTap, { capture: true, passive: true })
 
-/** Lists whose rows have moved, and since when that shows. */
+/** Rows of lists that have moved, and since when that shows; until it is known which have, their list. */
 const moved = new WeakMap<Element, number>()
-/** A finger that aims at a row would hit another. The list takes no tap on one until its user can have seen where they lie now. */
-export function rowsMoved(list: Element) {
+const topOf = (row: Element) => row.getBoundingClientRect().top
+/**
+ * The rows of a list are about to change. A finger that aims at one that moves would hit another: it takes no tap until its user can have seen
+ * where it lies now. Those that move while another page lies over them he finds where they are.
+ */
+export function rowsMove(list: Element) {
+  if (list.closest('.page-under')) return
+  const tops = new Map(Array.from(list.children, row => [row, topOf(row)]))
   moved.set(list, Infinity)
-  requestAnimationFrame(() => setTimeout(() => moved.set(list, performance.now())))
+  requestAnimationFrame(() =>
+    setTimeout(() => {
+      moved.delete(list)
+      for (const row of list.children) if (topOf(row) !== tops.get(row)) moved.set(row, performance.now())
+    }),
+  )
 }
 
-/** What a tap means as a whole. On a map much may change that was not tapped. */
-const control = 'button, a, label, input, textarea, [role]:not([role=application])'
+/** What a tap means as a whole: each one on a wheel turns it, whatever value it meets. On a map much may change that was not tapped. */
+const control = 'button, a, label, input, textarea, .van-picker-column, [role]:not([role=application]):not(.van-picker-column__item)'
 const nearby = 24
 /** The last tap, with what it has met, and the words that stood there; nothing where it did not count. */
 let met: { what?: Element; words?: string | null; x: number; y: number; at: number } | undefined
@@ -35,7 +46,8 @@ function misses({ target, clientX: x, clientY: y, timeStamp: at, detail }: Mouse
   // Keys, and the app itself, hit what they mean.
   if (!detail) return false
   const element = target as Element
-  const isMoving = at < (moved.get(element.closest('.paged-row')?.parentElement ?? element) ?? -Infinity) + moment
+  const row = element.closest('.paged-row')
+  const isMoving = [row, row?.parentElement].some(one => one && at < (moved.get(one) ?? -Infinity) + moment)
   if (met && at - met.at < moment && Math.hypot(x - met.x, y - met.y) < nearby)
     return isMoving || !met.what?.contains(element) || met.what.textContent !== met.words
   const what = isMoving || isHeld ? undefined : (element.closest(control) ?? element)
