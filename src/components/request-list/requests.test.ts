@@ -2,7 +2,7 @@ import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { createPinia } from 'pinia'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { nextTick } from 'vue'
-import { notify } from '@/runtime'
+import { notify, toast } from '@/runtime'
 import { onNotice } from '@/runtime/events'
 import { thisPage } from '@/runtime/page'
 import { newPage, state, tell } from '@/runtime/stack'
@@ -14,7 +14,11 @@ const said = vi.hoisted(() => ({ banners: [] as unknown[][], confirm: true, list
 vi.mock('@/runtime/dialogs', async original => ({
   ...(await original<object>()),
   banner: (...words: unknown[]) => said.banners.push(words),
-  toast: (message: string) => said.messages.push(message),
+  toast(message: string) {
+    said.messages.push(message)
+    // Messages of one burst show together, and go together.
+    return () => said.messages.splice(0)
+  },
   async dialog({ message, entries }: { message: string; entries: string[] }) {
     said.messages.push(message)
     said.listed = entries
@@ -46,13 +50,14 @@ vi.mock('@/utils/request', async original => {
     submitWorkflow: ({ requestid }) => void gone([requestid]),
     submitWorkflowBatch: ({ submitWorkflowList }) => void gone(submitWorkflowList.map((one: any) => one.requestid)),
   }
-  const request = async (path: string, body: any, { say }: { say?: (message: string) => unknown } = {}) => {
+  const request = async (path: string, body: any, { say = toast }: { say?: typeof toast } = {}) => {
     const name = path.slice(1)
     server.sent.push({ name, ...body })
     if (server.trouble === 'refuse' && name.startsWith('submit')) return { code: 500, msg: '余额不足', data: null }
-    if (server.trouble === 'dropBefore' && name.startsWith('submit')) {
+    if (server.trouble === 'offline' || (server.trouble === 'dropBefore' && name.startsWith('submit'))) {
       await Promise.resolve()
-      say?.('无网络')
+      // As it soon goes by itself.
+      say('无网络')()
       throw new Error('no reply')
     }
     const data = (endpoints[name] ?? endpoints.getApprovalTodoList)!(body)
@@ -175,6 +180,7 @@ test.each([
   ['', '提交完成！'],
   ['refuse', '未提交\n\n余额不足'],
   ['dropBefore', '的提交结果未能确认\n\n无网络'],
+  ['offline', '的提交结果未能确认\n\n无网络'],
 ])('after "%s" the user reads of which request that is said, also on another page', async (trouble, became) => {
   const { slideClick, row, batchSub } = await open()
   server.trouble = trouble

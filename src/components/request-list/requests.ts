@@ -32,9 +32,9 @@ export function requests({ type, workflowids }: RequestsOf) {
     if (todo && rows.length) void getCanSubmitState([...rows]).catch(() => {})
     return rows
   }
-  async function getCanSubmitState(rows: RequestRow[]) {
+  async function getCanSubmitState(rows: RequestRow[], say = toast) {
     const asked = rows.map(({ currentnode: nodeid, requestid, workflowid }) => ({ nodeid, requestid, workflowid }))
-    const checks = dataOf(await request<{ list: Check[] }>(api.slideSubmitCheck, { list: asked }, { showLoading: false }))?.list ?? []
+    const checks = dataOf(await request<{ list: Check[] }>(api.slideSubmitCheck, { list: asked }, { showLoading: false, say }))?.list ?? []
     // Only its place tells which request a flag is for: out of step, it would let another one pass unseen.
     const inStep = checks.length === rows.length && checks.every(({ requestid }, n) => !requestid || requestid === rows[n]!.requestid)
     if (inStep) rows.forEach((row, n) => (reactive(row).allowflag = checks[n]!.allowflag))
@@ -74,9 +74,10 @@ export function requests({ type, workflowids }: RequestsOf) {
     workflowid,
     type: '1',
   })
-  /** He is told of the submission that it is read for. */
+  /** For what is read after a submission: he is told of that. */
+  const unsaid = () => () => {}
   const readList = async (question: object) =>
-    dataOf(await request<RequestRow[]>(api.getApprovalTodoList, question, { showLoading: false, say: () => () => {} }))
+    dataOf(await request<RequestRow[]>(api.getApprovalTodoList, question, { showLoading: false, say: unsaid }))
   const { deciding } = useFlow()
   /** Without opening it, and unless that is being done from its page. */
   const maySubmit = ({ allowflag, requestid }: RequestRow) => allowflag === '1' && !deciding.has(requestid)
@@ -89,8 +90,9 @@ export function requests({ type, workflowids }: RequestsOf) {
     const name = rows[0]!.requestname + (rows.length > 1 ? `等${rows.length}条流程` : '')
     const tell = (became: string) => (reason: string) => {
       const message = `“${name}”${became}\n\n${reason}`
-      if (isOnTop(page)) return toast(message)
-      void dialog({ message })
+      if (isOnTop(page)) toast(message)
+      else void dialog({ message })
+      // It stays until it can have been read.
       return () => {}
     }
     const say = tell('的提交结果未能确认')
@@ -105,7 +107,8 @@ export function requests({ type, workflowids }: RequestsOf) {
     if (isDone) confirmHandled('', name)
     else if (gone.length) void dialog({ message: '以下流程已不在您的待办中：', entries: gone.map(({ requestname }) => requestname) })
     // What may be submitted unopened can have changed, too.
-    if (!done) void getCanSubmitState(rows.filter(row => !gone.includes(row))).catch(() => {})
+    const kept = rows.filter(row => !gone.includes(row))
+    if (!done) void getCanSubmitState(kept, unsaid).catch(() => {})
     return done
   }
   async function slideClick(row: RequestRow) {
