@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { App, back, topOf } from './app'
 
@@ -61,6 +62,27 @@ test('a contract is approved only once it has shown, and once; another is return
   await page.reload()
   await top.getByText('已经到最后.').waitFor()
   expect(await rows.allTextContents()).toEqual(rest)
+})
+
+test('over another contract its user reads what became of the first', async () => {
+  const { page, top, button } = await openTool('合同审批')
+  const rows = top.locator('.flow-item-title')
+  await top.getByText('已经到最后.').waitFor()
+  const [name] = await rows.allTextContents()
+  await app.fail({ kind: 'refuse', name: 'saveLeaderApprove', times: 1 })
+  for (const words of ['：服务器拒绝了本次操作', '提交完成！']) {
+    await rows.nth(0).click()
+    await top.getByRole('tab', { name: '审批' }).click()
+    const slowCall = new Promise<Route>(resolve => void page.route('**/saveLeaderApprove', resolve, { times: 1 }))
+    await button('提交').click()
+    const call = await slowCall
+    await back(page)
+    await rows.nth(1).click()
+    await button('提交').waitFor()
+    void call.continue()
+    await page.getByText(`“${name}”${words}`).waitFor()
+    await back(page)
+  }
 })
 
 test('a talk is reserved at a free time and stands in my list', async () => {

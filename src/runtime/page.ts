@@ -37,3 +37,5 @@ document.addEventListener('visibilitychange', () => (foreground.value = !documen
 export const onAppShow = (listener: () => unknown) => watch(foreground, visible => visible && listener(), { immediate: true })
 
 export const isOnTop = (page: Page) => topPage() === page
+/** What is said of a page names it once its user has another one before him. */
+export const saidOf = (page: Page, message: string, name = page.title) => (isOnTop(page) ? message : `“${name}”：${message}`)

@@ -7,11 +7,11 @@ import { type Reply, request } from './request'
  *   const file = filing()
  *   const { code } = await file(api.submitInnerMessage, message)
  */
-export function filing() {
+export function filing(options?: Parameters<typeof request>[2]) {
   let key = guid()
   let tries = 0
   return async (path: string, content: object): Promise<Reply> => {
-    const reply = await request(path, { ...content, filingkey: key, filingtry: ++tries })
+    const reply = await request(path, { ...content, filingkey: key, filingtry: ++tries }, options)
     if (reply.code === 200) [key, tries] = [guid(), 0]
     return reply
   }

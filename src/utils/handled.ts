@@ -14,7 +14,7 @@ export function confirmHandled(how = '', requestname = '') {
 }
 
 /** A page has handled its request: it confirms that itself, since no list may live that would. */
-export function handled(requestid: string, how?: string) {
-  confirmHandled(how)
+export function handled(requestid: string, how?: string, requestname?: string) {
+  confirmHandled(how, requestname)
   notify('flowSubSuccess', { requestid })
 }

@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { closePage, navigateTo, notify, toast, usePage } from '@/runtime'
+import { closePage, isOnTop, navigateTo, notify, saidOf, toast, usePage } from '@/runtime'
 import { whileDeciding } from '@/store/flow'
 import { confirmSync } from '@/utils/common'
 import { handled } from '@/utils/handled'
@@ -85,7 +85,9 @@ export function useApproval(
     if (reply?.code === 200) state.opinions = reply.data ?? []
   }
 
-  const call = async (path: string, body: object) => (await request(path, { ...params, ...body }).catch(() => undefined))?.code === 200
+  const say = (message: string) => toast(saidOf(page, message))
+  const call = async (path: string, body: object) =>
+    (await request(path, { ...params, ...body }, { say }).catch(() => undefined))?.code === 200
 
   const actions: Record<ApproveButton, () => Promise<unknown>> = {
     submit: () => submit(state.opinion),
@@ -98,7 +100,7 @@ export function useApproval(
     async delete() {
       if (!(await confirmSync('确认删除?'))) return
       if (!(await whileDeciding([{ requestid, requestname: page.title }], call(api.deleteFlow, {}), '删除'))) return
-      handled(requestid, 'deleteFlow')
+      handled(requestid, 'deleteFlow', isOnTop(page) ? '' : page.title)
       closePage(page)
     },
     async collect() {

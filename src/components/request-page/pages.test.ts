@@ -9,7 +9,14 @@ import type { OpenRequest } from './request-page'
 
 /* Every request page against the stand-in. */
 const { route, userInfo } = vi.hoisted(() => ({ route: { query: {} }, userInfo: {} as Record<string, string> }))
-vi.mock('@/runtime', () => ({ usePage: () => route, banner: vi.fn(), toast: vi.fn(), dialog: vi.fn(), closePage: vi.fn() }))
+vi.mock('@/runtime', () => ({
+  usePage: () => route,
+  saidOf: (_: object, message: string) => message,
+  banner: vi.fn(),
+  toast: vi.fn(),
+  dialog: vi.fn(),
+  closePage: vi.fn(),
+}))
 vi.mock('@/store/user', () => ({ useUser: () => ({ userInfo }) }))
 vi.mock('@/utils/request', async original => ({ ...(await original<object>()), request: vi.fn() }))
 vi.mock('@/utils/later', () => ({ wait: async () => {} }))

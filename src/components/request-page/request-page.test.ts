@@ -4,28 +4,45 @@ import { createPinia, setActivePinia } from 'pinia'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { field } from '@/flow'
 import { banner, closePage, toast } from '@/runtime'
+import { newPage, type Page, state } from '@/runtime/stack'
 import { request, RequestFailed } from '@/utils/request'
 import { readOnly, required } from './entries'
 import { type RequestPage, useRequestPage } from './request-page'
 
-vi.mock('@/runtime', () => ({ usePage: () => ({}), banner: vi.fn(), toast: vi.fn(), closePage: vi.fn() }))
+const page = vi.hoisted(() => ({}) as Page)
+vi.mock('@/runtime', async () => ({
+  ...(await vi.importActual<object>('@/runtime/page')),
+  usePage: (settings: object) => Object.assign(page, settings),
+  banner: vi.fn(),
+  toast: vi.fn(),
+  closePage: vi.fn(),
+}))
 vi.mock('@/utils/request', async original => ({ ...(await original<object>()), request: vi.fn() }))
 vi.mock('@/utils/errorReq')
 
 /** The calls so far; each waits until the test ends it. */
-let calls: { path: string; body: any; reply(data?: unknown, code?: number): Promise<unknown>; fail(): Promise<unknown> }[]
+let calls: {
+  path: string
+  body: any
+  /** Says why the server refuses. */
+  say?: (reason: string) => unknown
+  reply(data?: unknown, code?: number): Promise<unknown>
+  fail(): Promise<unknown>
+}[]
 beforeEach(() => {
   vi.clearAllMocks()
   localStorage.clear()
   setActivePinia(createPinia())
   vi.useFakeTimers({ toFake: ['setTimeout'] })
   calls = []
+  state.stack = [page]
   vi.mocked(request).mockImplementation(
-    (path, body) =>
+    (path, body, { say } = {}) =>
       new Promise((resolve, reject) =>
         calls.push({
           path,
           body,
+          say,
           reply: (data, code = 200) => (resolve({ code, data }), flushPromises()),
           fail: () => (reject(new RequestFailed(path)), flushPromises()),
         }),
@@ -67,6 +84,16 @@ test('an invalid form, a check, a refusal and a lost connection all leave the pa
   await tap('save')
   expect(calls.map(({ path }) => path)).toEqual(['/submit', '/submit', '/save'])
   expect(banner).not.toHaveBeenCalled()
+})
+
+test('over another page its user reads of which request that is said', async () => {
+  const { tap } = open()
+  await tap()
+  state.stack = [page, newPage({ route: 'form', query: {} }, {})]
+  calls[0]!.say!('余额不足')
+  expect(toast).toHaveBeenCalledExactlyOnceWith('“申请”：余额不足')
+  await calls[0]!.reply()
+  expect(banner).toHaveBeenCalledExactlyOnceWith('“申请”：提交成功')
 })
 
 test('each try of a page goes out under its key, and whoever comes back after a lost answer is told of it', async () => {

@@ -3,7 +3,7 @@ import { selfServiceApi } from '@/utils/selfServiceApi'
 import type { Data } from '@/flow/definition/fields'
 import { isChoice, type Item, type Option } from '@/flow/definition/items'
 import { optionsIn } from '@/flow/opened/received'
-import { banner, closePage, dialog, navigateTo, toast, usePage } from '@/runtime'
+import { banner, closePage, dialog, navigateTo, saidOf, toast, usePage } from '@/runtime'
 import { errorReq } from '@/utils/errorReq'
 import { filing } from '@/utils/filing'
 import { wait } from '@/utils/later'
@@ -57,8 +57,8 @@ export interface RequestPage<F extends Entries> {
   body?: (values: Values<F>) => object
   /** The user's own requests don't show it. */
   unlisted?: boolean
-  /** Tells of the success, in place of the line across the top. */
-  done?: () => unknown
+  /** Tells of the success, in place of the line across the top; `named` adds of what, once the user has another page before him. */
+  done?: (named: (message: string) => string) => unknown
 }
 
 class Overtaken extends Error {}
@@ -166,7 +166,8 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
   const incomplete = computed(() => optionsFailed.value || failed.size > 0)
   const loadAgain = () => Promise.all([optionsFailed.value && getSelectList(), settle()])
 
-  const file = filing()
+  const named = (message: string) => saidOf(page, message)
+  const file = filing({ say: message => toast(named(message)) })
   const { isUnanswered, during, forget } = useUnanswered(page.route)
   /** The user looks himself whether what got no answer has been filed. */
   function lookForIt() {
@@ -180,8 +181,8 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
     await settle()
     if (!validate()) return false
     const fault = description.check?.(rules)
-    if (fault) toast(fault)
-    if (fault || (failed.size && !(await dialog({ message: '部分内容未能加载，仍要继续吗？', cancel: true })))) return false
+    if (fault) toast(named(fault))
+    if (fault || (failed.size && !(await dialog({ message: named('部分内容未能加载，仍要继续吗？'), cancel: true })))) return false
     return (await during(file(path, description.body?.(rules.formData) ?? { ...formData }))).code === 200
   }
   async function btnSubReq(handle: 'save' | 'submit', validate: () => boolean) {
@@ -192,8 +193,8 @@ export function useRequestPage<F extends Entries>(description: RequestPage<F>) {
       return false
     })
     if (!sending.value) return
-    if (description.done) description.done()
-    else banner('提交成功')
+    if (description.done) description.done(named)
+    else banner(named('提交成功'))
     await wait(readingTime)
     closePage(page)
   }

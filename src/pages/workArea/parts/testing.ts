@@ -2,7 +2,7 @@ import { flushPromises, mount } from '@vue/test-utils'
 import { createPinia } from 'pinia'
 import { onTestFinished, vi } from 'vitest'
 import { thisPage } from '@/runtime/page'
-import { newPage } from '@/runtime/stack'
+import { newPage, state } from '@/runtime/stack'
 import { useUser } from '@/store/user'
 import { request } from '@/utils/request'
 import type { Backend } from '@gateway/direct'
@@ -28,6 +28,7 @@ export async function onPage<Parts>(backend: Backend, setup: () => Parts, slow: 
     },
   }
   const page = newPage({ route: 'test', query: {} }, component)
+  state.stack = [page]
   const mounted = mount(component, { global: { plugins: [createPinia()], provide: { [thisPage]: page } } })
   onTestFinished(() => mounted.unmount())
   await flushPromises()

@@ -43,6 +43,6 @@ export function useReservation(yydx: string, yydx_name: string) {
         if (code === taken && formData.yyrq === yyrq) clear('yysj')
       },
     },
-    done: () => toast('预约成功'),
+    done: named => toast(named('预约成功')),
   })
 }

@@ -4,7 +4,7 @@ import { appConfig } from '@/config'
 import { BOSS_HUMRES_ID } from '@/config/constants'
 import { bossOpinion } from '@/config/office'
 import { inShort } from '@/flow/opened/view'
-import { closePage, notify, toast, usePage } from '@/runtime'
+import { closePage, isOnTop, notify, saidOf, toast, usePage } from '@/runtime'
 import { whileDeciding } from '@/store/flow'
 import { useUser } from '@/store/user'
 import { alert } from '@/utils/common'
@@ -41,9 +41,9 @@ const decisions = { submit: '提交', backFlow: '退回' }
 /** Pictures on the download server take the full width. */
 const replaceHtmlImgPath = (markup?: string) => markup?.replaceAll('src="/', `style='width:100%' src="/`)
 
-const getApproveNode = async (params: ApproveParams) => {
+const getApproveNode = async (params: ApproveParams, say = toast) => {
   type Row = ApprovalRecord & { foperatedate: string }
-  const { code, data } = await request<Row[]>(officeApi.getContractApproveRecordsById, params, { showLoading: false })
+  const { code, data } = await request<Row[]>(officeApi.getContractApproveRecordsById, params, { showLoading: false, say })
   if (code !== 200) return
   const records = (data ?? []).map(row => ({ ...row, foperatedatetime: row.foperatedate, fremark: replaceHtmlImgPath(row.fremark) }))
   return { records, ...flags }
@@ -65,6 +65,8 @@ const signOf = ({ logtypename, foperatedatetime, fremark }: ApprovalRecord) => [
 export function useContract(htcano: string) {
   const page = usePage()
   const details = loaded(() => getDetails(htcano))
+  const nameOf = () => details.value?.constractName || '合同'
+  const say = (message: string) => toast(saidOf(page, message, nameOf()))
 
   /** The user's own records when the page first had them: what has come since tells what became of his decision. */
   let known: ApprovalRecord[] | undefined
@@ -74,7 +76,7 @@ export function useContract(htcano: string) {
     return approvals
   }
   async function ownSince(): Promise<ApprovalRecord[] | undefined> {
-    const records = (await getApproveNode({ htcano }).catch(() => undefined))?.records
+    const records = (await getApproveNode({ htcano }, say).catch(() => undefined))?.records
     return records?.filter(record => isOwn(record) && !known?.some(other => signOf(other) === signOf(record)))
   }
 
@@ -85,10 +87,10 @@ export function useContract(htcano: string) {
     const decision = `${handle} ${remark}`
     // After a decision at his desk, the server may take this for its repeat, and drop the words.
     const isFirst = !(known && (await ownSince())?.length)
-    const reply = await request(officeApi.saveLeaderApprove, { htcano, remark, type: decisions[handle] }).catch(() => undefined)
+    const reply = await request(officeApi.saveLeaderApprove, { htcano, remark, type: decisions[handle] }, { say }).catch(() => undefined)
     const isTaken = reply?.code === 200
     const isSure = isTaken && isFirst && unanswered.every(other => other === decision)
-    if (isSure) confirmHandled(handle)
+    if (isSure) confirmHandled(handle, isOnTop(page) ? '' : nameOf())
     else {
       if (!reply) unanswered.push(decision)
       const records = await ownSince()
@@ -97,15 +99,15 @@ export function useContract(htcano: string) {
       const words = records?.map(
         ({ foperatename, logtypename, fremark }) => `${[foperatename, logtypename].filter(Boolean).join(' ')}：${inShort(fremark)}`,
       )
-      void alert(words?.length ? ['该合同已经办理：', ...words].join('\n') : '该合同已经办理，办理结果请在合同系统中查看')
+      const message = words?.length ? ['该合同已经办理：', ...words].join('\n') : '该合同已经办理，办理结果请在合同系统中查看'
+      void alert(saidOf(page, message, nameOf()))
     }
     notify('contractSub', { requestid: htcano })
     closePage(page)
     return isSure
   }
   function decide(handle: keyof typeof decisions, remark: string) {
-    const requestname = details.value?.constractName || '合同'
-    return whileDeciding([{ requestid: htcano, requestname }], send(handle, remark), handle === 'backFlow' ? '退回' : undefined)
+    return whileDeciding([{ requestid: htcano, requestname: nameOf() }], send(handle, remark), handle === 'backFlow' ? '退回' : undefined)
   }
 
   async function submit(opinion: string) {
