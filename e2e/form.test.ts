@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App, chooseWorkflow, topOf } from './app'
+import { App, back, chooseWorkflow, topOf } from './app'
 
 let app: App
 beforeAll(async () => (app = await App.start()))
@@ -169,6 +169,35 @@ test('deleting a request asks first', async () => {
   expect(sent).toEqual([])
   await page.getByRole('button', { name: '确定' }).click()
   await expect.poll(() => sent.map(([name]) => name)).toEqual(['deleteFlow'])
+})
+
+test('a question goes with its page when a link opens another, where what becomes of a deletion is said by name', async () => {
+  const { page, sent, press } = await open({}, [], { flags: { showDeleteBtnFlag: '1' } })
+  async function followLink() {
+    await page.evaluate(() => (location.hash = '#/pages/my/set/mySetting'))
+    await topOf(page).getByText('设置', { exact: true }).waitFor()
+  }
+  const question = page.getByText('确认删除?')
+  await press('删除')
+  await question.waitFor()
+  await followLink()
+  await question.waitFor({ state: 'hidden' })
+  await back(page)
+  expect(sent).toEqual([])
+
+  for (const [reply, words] of [
+    [{ code: 500, msg: '流程已归档' }, '：流程已归档'],
+    [{ code: 200 }, '删除成功！'],
+  ] as const) {
+    const slowCall = new Promise<Route>(resolve => void page.route('**/deleteFlow', resolve, { times: 1 }))
+    await press('删除')
+    await page.getByRole('button', { name: '确定' }).click()
+    const call = await slowCall
+    await followLink()
+    await call.fulfill({ json: reply })
+    await page.getByText(`“需优化流程建议表”${words}`).waitFor()
+    await back(page)
+  }
 })
 
 test.each([

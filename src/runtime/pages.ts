@@ -187,7 +187,11 @@ export async function start(first: (address: string) => string, leave = () => hi
     },
     async open(url) {
       const wanted = first(url)
-      if (wanted === url || topPage()?.route !== readAddress(wanted).route) await navigateTo(wanted)
+      if (wanted === url || topPage()?.route !== readAddress(wanted).route) {
+        // Over another page, a question would be answered for that one.
+        closeOverlay()
+        await navigateTo(wanted)
+      }
     },
     leave,
     async below(address) {

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest'
+import { dialog } from './dialogs'
 import { FakeHistory } from './fakeHistory'
 import { navigateTo, pressBack, start } from './pages'
 import { state, topPage } from './stack'
@@ -32,13 +33,23 @@ it('finds its pages again after the app was loaded anew, but for those that were
   await vi.waitFor(() => expect(browser.state).toEqual({ position: 2, handed: true }))
 })
 
+const turn = () => new Promise(resolve => setTimeout(resolve))
+const type = (url: string) => {
+  browser.pushState(null, '', url)
+  dispatchEvent(new Event('popstate'))
+  return turn()
+}
+
 it('opens the address that is typed while the page of another one still loads', async () => {
-  for (const url of ['#/pages/slow', '#/pages/b']) {
-    browser.pushState(null, '', url)
-    dispatchEvent(new Event('popstate'))
-    await new Promise(resolve => setTimeout(resolve))
-  }
+  for (const url of ['#/pages/slow', '#/pages/b']) await type(url)
   await vi.waitFor(() =>
     expect([topPage()!.route, browser.shown, browser.state]).toEqual(['pages/b', '#/pages/b', { position: 4, handed: false }]),
   )
+})
+
+it('a question goes with the page that asked it, and is answered with no, when an address opens another one', async () => {
+  const answer = dialog({ message: '确认退回?', cancel: true })
+  await turn()
+  await type('#/pages/c')
+  expect([await answer, topPage()!.route]).toEqual([false, 'pages/c'])
 })

@@ -205,6 +205,16 @@ it.each<[string, (end: (hasLeft: boolean) => void) => unknown, (boolean | undefi
   ['waits until it has ended', () => press('等待'), [undefined, true]],
   ['waits by the back key, too', async () => (await advance(), pressBack(), advance()), [undefined, true]],
   ['does not wait', () => press('不等待'), [true, true]],
+  [
+    'follows a link in place of an answer',
+    async () => {
+      history.pushState(null, '', '#/pages/news')
+      dispatchEvent(new Event('popstate'))
+      await advance()
+      expect(routes()).toEqual(['index/index', 'form', 'news'])
+    },
+    [false, false],
+  ],
   ['goes on elsewhere meanwhile', async () => (await press('等待'), navigateTo('/pages/news'), advance()), [false, false]],
   [
     'is asked again when it takes long',

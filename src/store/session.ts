@@ -1,6 +1,6 @@
 import { watch } from 'vue'
 import { device } from '@/device'
-import { bringBack, dialog, dialogsAnswered, dropAside, forAsker, putAside, richToast, storage, topPage } from '@/runtime'
+import { bringBack, dialog, dialogsAnswered, dropAside, forAsker, isOnTop, putAside, richToast, storage, topPage } from '@/runtime'
 import { forgetAddress } from '@/runtime/history'
 import { state } from '@/runtime/stack'
 import { resumeStay } from '@/runtime/stay'
@@ -103,7 +103,10 @@ export async function decisionsEnd(): Promise<boolean> {
     const entries = decisions.map(({ requestname, what = '提交' }) => `“${requestname}”正在${what}`)
     const several = entries.length > 1
     const message = `${several ? '以下流程正在办理' : entries[0]}，是否等待？如不等待，可能办理失败。`
+    const asked = topPage()!
     if (!(await dialog({ message, entries: several ? entries : [], confirmText: '等待', cancel: '不等待', byBack: true }))) break
+    // A link has taken the question away, and laid another page over his.
+    if (!isOnTop(asked) && state.stack.includes(asked)) return false
     const ended = Promise.all(decisions.map(decision => decision.ended)).catch(() => [false])
     let left = deciding.size
     let stop = () => {}
