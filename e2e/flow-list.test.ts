@@ -199,17 +199,23 @@ test('a web form of another system ends through its messages; its address stays 
     await card(name).click()
     return name
   }
+  async function submit() {
+    // A frame loses a tap that begins while its page still slides in.
+    const frame = await top.locator('iframe').elementHandle()
+    await frame!.waitForElementState('stable')
+    await portal.getByRole('button', { name: '提交' }).click()
+  }
 
   const sealed = await open('用印申请')
   await portal.getByText('办公门户').waitFor()
   expect(page.url()).not.toMatch(/humresId|127\.0\.0\.1/)
-  await portal.getByRole('button', { name: '提交' }).click()
+  await submit()
   await done(page)
   await card(sealed).waitFor({ state: 'detached' })
 
   await page.waitForTimeout(1300)
   const contract = await open('框架协议会签')
-  await portal.getByRole('button', { name: '提交' }).click()
+  await submit()
   await portal.getByText('提交成功').waitFor()
   await top.getByRole('button', { name: '关闭' }).click()
   await top.getByText('流程名称').waitFor()
