@@ -3,7 +3,7 @@ import { existsSync, mkdtempSync, rmSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
+import { type Browser, type BrowserContext, chromium, type Page, type Route } from 'playwright-core'
 import { findBrowser } from '../scripts/browser.mjs'
 
 const freePort = () =>
@@ -17,6 +17,8 @@ const freePort = () =>
 /** The page on top. Those below stay in the document. */
 export const topOf = (page: Page) => page.locator('.page:not(.page-under)')
 export const back = (page: Page) => topOf(page).getByRole('button', { name: '返回' }).click()
+/** The next call of this name, which waits until it is told to go on. */
+export const slowCall = (page: Page, name: string) => new Promise<Route>(resolve => void page.route(`**/${name}`, resolve, { times: 1 }))
 
 /** Narrows the open list to a workflow and gives the number of its requests: among thousands, none can count on being near the top. */
 export async function chooseWorkflow(page: Page, workflow: string) {

@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App, back, chooseWorkflow, topOf } from './app'
+import { App, back, chooseWorkflow, slowCall, topOf } from './app'
 
 let app: App
 beforeAll(async () => (app = await App.start()))
@@ -67,9 +67,9 @@ test('whoever taps 提交 and goes on to the next request is told there what bec
   async function submitAndGoOn() {
     await openRequest(0)
     await top.getByText('审批', { exact: true }).click()
-    const slowCall = new Promise<Route>(resolve => void page.route('**/getBusinessInfo', resolve, { times: 1 }))
+    const held = slowCall(page, 'getBusinessInfo')
     await top.getByRole('button', { name: '提交', exact: true }).click()
-    const call = await slowCall
+    const call = await held
     await back(page)
     await openRequest(1)
     void call.continue()
@@ -98,9 +98,9 @@ test('what is said of a request over which another one lies names it', async () 
   await top.getByText('审批', { exact: true }).click()
   await app.fail({ kind: 'refuse', name: 'submitWorkflow' })
   for (const words of [`“${name}”：服务器拒绝了本次操作`, `“${name}”提交完成！`]) {
-    const slowCall = new Promise<Route>(resolve => void page.route('**/submitWorkflow', resolve, { times: 1 }))
+    const held = slowCall(page, 'submitWorkflow')
     await top.getByRole('button', { name: '提交', exact: true }).click()
-    const call = await slowCall
+    const call = await held
     // As a link does, or a message that is tapped.
     await page.evaluate(address => (location.hash = address), hash)
     await top.getByText('申请部门').waitFor()

@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App, back, chooseWorkflow, topOf } from './app'
+import { App, back, chooseWorkflow, slowCall, topOf } from './app'
 
 let app: App
 beforeAll(async () => (app = await App.start()))
@@ -189,10 +189,10 @@ test('a question goes with its page when a link opens another, where what become
     [{ code: 500, msg: '流程已归档' }, '：流程已归档'],
     [{ code: 200 }, '删除成功！'],
   ] as const) {
-    const slowCall = new Promise<Route>(resolve => void page.route('**/deleteFlow', resolve, { times: 1 }))
+    const held = slowCall(page, 'deleteFlow')
     await press('删除')
     await page.getByRole('button', { name: '确定' }).click()
-    const call = await slowCall
+    const call = await held
     await followLink()
     await call.fulfill({ json: reply })
     await page.getByText(`“需优化流程建议表”${words}`).waitFor()

@@ -1,6 +1,5 @@
-import type { Route } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { App, back, topOf } from './app'
+import { App, back, slowCall, topOf } from './app'
 
 let app: App
 beforeAll(async () => (app = await App.start()))
@@ -73,9 +72,9 @@ test('over another contract its user reads what became of the first', async () =
   for (const words of ['：服务器拒绝了本次操作', '提交完成！']) {
     await rows.nth(0).click()
     await top.getByRole('tab', { name: '审批' }).click()
-    const slowCall = new Promise<Route>(resolve => void page.route('**/saveLeaderApprove', resolve, { times: 1 }))
+    const held = slowCall(page, 'saveLeaderApprove')
     await button('提交').click()
-    const call = await slowCall
+    const call = await held
     await back(page)
     await rows.nth(1).click()
     await button('提交').waitFor()
